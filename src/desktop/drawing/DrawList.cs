@@ -1,0 +1,103 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+using Mossbell.Engine;
+
+namespace Mossbell.Desktop;
+
+/// <summary>The place and colour of one copy of a mesh, as the shader takes it.</summary>
+[StructLayout(LayoutKind.Sequential)]
+struct Instance
+{
+    public Vector4 Row0, Row1, Row2, Color;
+
+    public Instance(in Matrix4x4 m, Color color)
+    {
+        Row0 = new(m.M11, m.M21, m.M31, m.M41);
+        Row1 = new(m.M12, m.M22, m.M32, m.M42);
+        Row2 = new(m.M13, m.M23, m.M33, m.M43);
+        Color = color.Vector;
+    }
+}
+
+readonly record struct DrawItem(Renderer Renderer, Mesh Mesh, int Part, Material Material);
+
+/// <summary>
+/// What one view sees, sorted so that copies of a mesh follow each other: first what covers, then, from far to near,
+/// what can be seen through. It keeps its memory from step to step.
+/// </summary>
+sealed class DrawList
+{
+    const ulong SeeThrough = 1ul << 63;
+    const float SmallRadius = 0.045f; // of the picture's height: below this the coarse mesh does
+
+    ulong[] keys = new ulong[256];
+    DrawItem[] items = new DrawItem[256];
+    readonly Vector4[] planes = new Vector4[6];
+
+    public int Count { get; private set; }
+    public int FirstSeeThrough { get; private set; }
+    public ReadOnlySpan<DrawItem> Items => items.AsSpan(0, Count);
+
+    /// <param name="sortingLayer">Only what stands on that sorting layer; null for the scene itself.</param>
+    public void Collect(in Matrix4x4 clip, Vector3 eye, int mask, string? sortingLayer, float picturePerUnit, bool shadows)
+    {
+        Count = 0;
+        TakePlanes(clip);
+        var all = World.Current.Every<Renderer>();
+        for (int i = 0; i < all.Count; i++)
+        {
+            var renderer = all[i];
+            if (!renderer.IsRunning || !Layers.Contains(mask, renderer.Object.Layer) || renderer.SortingLayer != sortingLayer || shadows && !renderer.CastsShadow) continue;
+            if ((renderer is MeshRenderer m ? m.Mesh : ((SkinnedMeshRenderer)renderer).Mesh) is not { } mesh) continue;
+
+            var matrix = renderer.Transform.Matrix;
+            var centre = Vector3.Transform(mesh.Centre, matrix);
+            float radius = mesh.Extents.Length() * LargestScale(matrix);
+            if (renderer is SkinnedMeshRenderer) radius *= 1.3f; // limbs reach out
+            if (!Sees(centre, radius)) continue;
+
+            float distance = Vector3.Distance(centre, eye);
+            bool small = radius * picturePerUnit / MathF.Max(distance, 0.1f) < SmallRadius;
+            if (small && mesh.Coarse is { } coarse) mesh = coarse;
+            var materials = renderer.DrawnMaterials;
+            for (int part = 0; part < mesh.Parts.Length; part++)
+                Add(renderer, mesh, part, materials[Math.Min(part, materials.Length - 1)], distance);
+        }
+        Array.Sort(keys, items, 0, Count);
+        FirstSeeThrough = Count;
+        while (FirstSeeThrough > 0 && (keys[FirstSeeThrough - 1] & SeeThrough) != 0) FirstSeeThrough--;
+    }
+
+    void Add(Renderer renderer, Mesh mesh, int part, Material material, float distance)
+    {
+        if (material.Color.A <= 0) return;
+        if (Count == keys.Length) { Array.Resize(ref keys, Count * 2); Array.Resize(ref items, Count * 2); }
+        ulong order = (ulong)(Math.Clamp(renderer.DrawingOrder, -8192, 8191) + 8192) << 48;
+        keys[Count] = material.Color.A < 1 || material.Shader == Material.Water
+            ? SeeThrough | order | (ulong)(uint)(int.MaxValue - BitConverter.SingleToInt32Bits(distance))
+            : order | (ulong)(material.Id & 0xffff) << 28 | (ulong)(mesh.Id & 0xffffff) << 4 | (uint)part;
+        items[Count++] = new(renderer, mesh, part, material);
+    }
+
+    static float LargestScale(in Matrix4x4 m) => MathF.Sqrt(MathF.Max(
+        m.M11 * m.M11 + m.M12 * m.M12 + m.M13 * m.M13, MathF.Max(
+        m.M21 * m.M21 + m.M22 * m.M22 + m.M23 * m.M23, m.M31 * m.M31 + m.M32 * m.M32 + m.M33 * m.M33)));
+
+    /// <summary>The six sides of what the matrix shows, depth from 0 to 1.</summary>
+    void TakePlanes(in Matrix4x4 m)
+    {
+        var x = new Vector4(m.M11, m.M21, m.M31, m.M41);
+        var y = new Vector4(m.M12, m.M22, m.M32, m.M42);
+        var z = new Vector4(m.M13, m.M23, m.M33, m.M43);
+        var w = new Vector4(m.M14, m.M24, m.M34, m.M44);
+        (planes[0], planes[1], planes[2], planes[3], planes[4], planes[5]) = (w + x, w - x, w + y, w - y, z, w - z);
+        for (int i = 0; i < 6; i++) planes[i] /= new Vector3(planes[i].X, planes[i].Y, planes[i].Z).Length();
+    }
+
+    bool Sees(Vector3 centre, float radius)
+    {
+        var point = new Vector4(centre, 1);
+        for (int i = 0; i < 6; i++) if (Vector4.Dot(planes[i], point) < -radius) return false;
+        return true;
+    }
+}

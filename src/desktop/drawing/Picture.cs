@@ -1,0 +1,218 @@
+using System.Numerics;
+using Mossbell.Engine;
+using Silk.NET.OpenGL;
+using SkiaSharp;
+
+namespace Mossbell.Desktop;
+
+/// <summary>
+/// Draws the whole scene, camera after camera. The world is drawn at no more than 810 lines and then brought to the
+/// window's size; canvases are drawn at the window's own size, so that letters stay sharp.
+/// </summary>
+sealed unsafe class Picture
+{
+    const int MostLines = 810;
+
+    readonly GL gl;
+    readonly GpuStore store;
+    readonly SceneRenderer scene;
+    readonly CanvasRenderer canvases;
+    readonly List<Camera> cameras = [];
+    readonly List<Canvas> sheets = [];
+    readonly bool smooth;
+
+    // The world's own frame: with several samples a pixel, then joined into one.
+    uint worldFrame, worldColor, worldDepth, joinedFrame, joinedColor;
+    int worldWidth, worldHeight;
+
+    public Picture(GL gl, bool smooth = true)
+    {
+        (this.gl, this.smooth) = (gl, smooth);
+        store = new GpuStore(gl);
+        scene = new SceneRenderer(gl, store);
+        canvases = new CanvasRenderer(gl, store);
+    }
+
+    public int Triangles => scene.Triangles;
+    public int Calls => scene.Calls + canvases.Calls;
+
+    public void Draw()
+    {
+        scene.Triangles = scene.Calls = canvases.Calls = 0;
+        Sort();
+        store.FreeForgotten();
+
+        var shadowCaster = cameras.Find(static c => c.Target is null && IsOfWorld(c));
+        if (shadowCaster is not null) scene.DrawShadows(shadowCaster);
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
+        gl.Viewport(0, 0, (uint)Screen.Width, (uint)Screen.Height);
+        gl.ClearColor(0, 0, 0, 1);
+        gl.DepthMask(true);
+        gl.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit);
+
+        bool worldOpen = false;
+        foreach (var camera in cameras)
+        {
+            if (camera.Target is { } target) { DrawInto(target, camera); continue; }
+            if (IsOfWorld(camera))
+            {
+                if (!worldOpen) OpenWorld();
+                worldOpen = true;
+                Draw(camera, worldWidth, worldHeight);
+                continue;
+            }
+            if (worldOpen) ShowWorld();
+            worldOpen = false;
+            Draw(camera, Screen.Width, Screen.Height);
+        }
+        if (worldOpen) ShowWorld();
+    }
+
+    static bool IsOfWorld(Camera camera) => (camera.Mask & Layers.Mask(Layers.UI, Layers.UIFront)) == 0;
+
+    void Sort()
+    {
+        cameras.Clear();
+        var all = World.Current.Every<Camera>();
+        for (int i = 0; i < all.Count; i++) if (all[i].IsRunning) cameras.Add(all[i]);
+        cameras.Sort(static (a, b) => a.Depth != b.Depth ? a.Depth.CompareTo(b.Depth) : a.Id.CompareTo(b.Id));
+    }
+
+    void Draw(Camera camera, int width, int height)
+    {
+        var v = camera.Viewport;
+        var area = new Vector4(MathF.Round(v.X * width), MathF.Round(v.Y * height), MathF.Round(v.Width * width), MathF.Round(v.Height * height));
+        gl.Viewport((int)area.X, (int)area.Y, (uint)area.Z, (uint)area.W);
+        Clear(camera, area);
+        scene.Draw(camera, null, height);
+        DrawCanvases(camera, area, height);
+    }
+
+    void Clear(Camera camera, Vector4 area)
+    {
+        if (camera.Clear == ClearMode.Nothing) return;
+        gl.Enable(EnableCap.ScissorTest);
+        gl.Scissor((int)area.X, (int)area.Y, (uint)area.Z, (uint)area.W);
+        var c = camera.Background;
+        gl.ClearColor(c.R * c.A, c.G * c.A, c.B * c.A, c.A);
+        gl.DepthMask(true);
+        gl.Clear(ClearBufferMask.DepthBufferBit | (camera.Clear == ClearMode.Color ? ClearBufferMask.ColorBufferBit : 0));
+        gl.Disable(EnableCap.ScissorTest);
+    }
+
+    /// <summary>Canvases by their sorting layers, and after each the effects and models that stand before it.</summary>
+    void DrawCanvases(Camera camera, Vector4 area, int height)
+    {
+        sheets.Clear();
+        var all = World.Current.Every<Canvas>();
+        for (int i = 0; i < all.Count; i++) if (all[i].IsRunning && all[i].Camera == camera) sheets.Add(all[i]);
+        if (sheets.Count == 0) return;
+        sheets.Sort(static (a, b) => SortingLayers.Rank(a.SortingLayer).CompareTo(SortingLayers.Rank(b.SortingLayer)));
+        var toCard = camera.View * camera.Projection * new Matrix4x4(1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 2, 0, 0, 0, -1, 1);
+        foreach (var canvas in sheets)
+        {
+            canvases.Draw(canvas, camera, toCard, area);
+            foreach (var between in SortingLayers.After(canvas.SortingLayer))
+            {
+                gl.DepthMask(true);
+                gl.Clear(ClearBufferMask.DepthBufferBit);
+                scene.Draw(camera, between, height);
+            }
+        }
+    }
+
+    void DrawInto(RenderTexture target, Camera camera)
+    {
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, store.Get(target).Frame);
+        Draw(camera, target.Width, target.Height);
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, worldFrame);
+    }
+
+    // ---- the world's frame ----
+
+    void OpenWorld()
+    {
+        float scale = MathF.Min(1, (float)MostLines / Screen.Height);
+        int width = (int)(Screen.Width * scale), height = (int)(Screen.Height * scale);
+        if (width != worldWidth || height != worldHeight) MakeWorldFrame(width, height);
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, worldFrame);
+        gl.ClearColor(0, 0, 0, 1);
+        gl.DepthMask(true);
+        gl.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit);
+    }
+
+    void MakeWorldFrame(int width, int height)
+    {
+        if (worldFrame != 0)
+        {
+            foreach (uint frame in (ReadOnlySpan<uint>)[worldFrame, joinedFrame]) gl.DeleteFramebuffer(frame);
+            foreach (uint buffer in (ReadOnlySpan<uint>)[worldColor, worldDepth, joinedColor]) gl.DeleteRenderbuffer(buffer);
+        }
+        (worldWidth, worldHeight) = (width, height);
+        uint samples = smooth ? 4u : 0;
+        (worldFrame, joinedFrame) = (gl.GenFramebuffer(), gl.GenFramebuffer());
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, worldFrame);
+        worldColor = Buffer(InternalFormat.Rgba8, FramebufferAttachment.ColorAttachment0, samples);
+        worldDepth = Buffer(InternalFormat.DepthComponent24, FramebufferAttachment.DepthAttachment, samples);
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, joinedFrame);
+        joinedColor = Buffer(InternalFormat.Rgba8, FramebufferAttachment.ColorAttachment0, 0);
+
+        uint Buffer(InternalFormat format, FramebufferAttachment place, uint samples)
+        {
+            uint buffer = gl.GenRenderbuffer();
+            gl.BindRenderbuffer(RenderbufferTarget.Renderbuffer, buffer);
+            gl.RenderbufferStorageMultisample(RenderbufferTarget.Renderbuffer, samples, format, (uint)width, (uint)height);
+            gl.FramebufferRenderbuffer(FramebufferTarget.Framebuffer, place, RenderbufferTarget.Renderbuffer, buffer);
+            return buffer;
+        }
+    }
+
+    void ShowWorld()
+    {
+        Copy(worldFrame, joinedFrame, worldWidth, worldHeight, BlitFramebufferFilter.Nearest);
+        Copy(joinedFrame, 0, Screen.Width, Screen.Height, BlitFramebufferFilter.Linear);
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
+
+        void Copy(uint from, uint to, int width, int height, BlitFramebufferFilter filter)
+        {
+            gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, from);
+            gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, to);
+            gl.BlitFramebuffer(0, 0, worldWidth, worldHeight, 0, 0, width, height, ClearBufferMask.ColorBufferBit, filter);
+        }
+    }
+
+    // ---- pictures of the picture ----
+
+    /// <summary>What the window shows, as a PNG file.</summary>
+    public void Save(string file)
+    {
+        using var bitmap = new SKBitmap(Screen.Width, Screen.Height, SKColorType.Rgba8888, SKAlphaType.Opaque);
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
+        Read(bitmap);
+        Write(bitmap, file);
+    }
+
+    void Read(SKBitmap bitmap)
+    {
+        gl.PixelStore(PixelStoreParameter.PackAlignment, 1);
+        int stride = bitmap.Width * 4;
+        byte* pixels = (byte*)bitmap.GetPixels();
+        gl.ReadPixels(0, 0, (uint)bitmap.Width, (uint)bitmap.Height, PixelFormat.Rgba, PixelType.UnsignedByte, pixels);
+        var row = new byte[stride];
+        for (int low = 0, high = bitmap.Height - 1; low < high; low++, high--)
+        {
+            Span<byte> a = new(pixels + low * stride, stride), b = new(pixels + high * stride, stride);
+            a.CopyTo(row);
+            b.CopyTo(a);
+            row.CopyTo(b);
+        }
+    }
+
+    static void Write(SKBitmap bitmap, string file)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
+        using var data = bitmap.Encode(SKEncodedImageFormat.Png, 100);
+        using var stream = File.Create(file);
+        data.SaveTo(stream);
+    }
+}

@@ -1,0 +1,49 @@
+// Meshes of the scene, many copies a call; INSTANCED or SKINNED.
+layout(location = 0) in vec3 position;
+layout(location = 1) in vec4 normal;
+layout(location = 2) in vec4 color;
+layout(location = 3) in vec2 uv;
+#ifdef SKINNED
+layout(location = 4) in vec4 joints; // two numbers, two weights
+uniform vec4 bones[144];             // three rows a bone
+uniform vec4 tint;
+#else
+layout(location = 5) in vec4 row0;
+layout(location = 6) in vec4 row1;
+layout(location = 7) in vec4 row2;
+layout(location = 8) in vec4 tint;
+#endif
+
+uniform mat4 view;  // to clip space
+uniform mat4 light; // to the shadow map
+uniform vec2 offset;
+uniform vec2 wind;  // time, strength
+
+out vec3 vWorld;
+out vec4 vNormal;
+out vec4 vColor;
+out vec2 vUv;
+out vec3 vShadow;
+
+void main() {
+#ifdef SKINNED
+    int a = int(joints.x * 255.0 + 0.5) * 3, b = int(joints.y * 255.0 + 0.5) * 3;
+    vec4 row0 = bones[a] * joints.z + bones[b] * joints.w;
+    vec4 row1 = bones[a + 1] * joints.z + bones[b + 1] * joints.w;
+    vec4 row2 = bones[a + 2] * joints.z + bones[b + 2] * joints.w;
+#endif
+    vec4 p = vec4(position, 1.0);
+#ifdef DEPTH
+    p.xyz -= normal.xyz * 0.03; // thinner than it looks, so that it throws no shadow on itself
+#endif
+    vWorld = vec3(dot(row0, p), dot(row1, p), dot(row2, p));
+    if (wind.y > 0.0) {
+        float high = max(position.y, 0.0);
+        vWorld.xz += wind.y * high * high * vec2(sin(wind.x * 1.7 + vWorld.x + vWorld.z * 0.7), cos(wind.x * 1.3 + vWorld.x * 0.8));
+    }
+    vNormal = vec4(dot(row0.xyz, normal.xyz), dot(row1.xyz, normal.xyz), dot(row2.xyz, normal.xyz), normal.w);
+    vColor = color * tint;
+    vUv = vec2(uv.x + offset.x, 1.0 - uv.y - offset.y); // v counts upwards, rows downwards
+    vShadow = (light * vec4(vWorld, 1.0)).xyz;
+    gl_Position = view * vec4(vWorld, 1.0);
+}

@@ -1,0 +1,14 @@
+in vec4 vColor;
+in vec2 vUv;
+in vec3 vWorld;
+in vec4 vNormal;
+in vec3 vShadow;
+
+uniform sampler2D mainTexture;
+
+out vec4 result;
+
+void main() {
+    vec4 base = vColor * texture(mainTexture, vUv);
+    result = vec4(base.rgb * vColor.a, base.a);
+}

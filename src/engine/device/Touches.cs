@@ -1,0 +1,123 @@
+using System.Numerics;
+
+namespace Mossbell.Engine;
+
+public enum TouchPhase { Began, Moved, Stationary, Ended, Cancelled }
+
+/// <summary>One finger in one step. Positions are device pixels from the window's lower left corner.</summary>
+public readonly record struct Touch(int Finger, TouchPhase Phase, Vector2 Position);
+
+/// <summary>
+/// Turns what the window reports into fingers that change at most once a step. The mouse is finger 0, its
+/// second button finger 1, and the wheel two fingers that move apart or together.
+/// </summary>
+public sealed class Touches
+{
+    enum Kind { Press, Move, Release }
+    readonly record struct Event(int Finger, Kind Kind, Vector2 Position);
+
+    readonly List<Event> waiting = [], later = [];
+    readonly List<Touch> held = [], now = [];
+    readonly WheelPinch pinch = new();
+    readonly List<(float Clicks, Vector2 Position)> wheel = [];
+
+    public IReadOnlyList<Touch> Now => now;
+    public int Count => now.Count;
+
+    public void Press(int finger, Vector2 position) => waiting.Add(new(finger, Kind.Press, position));
+    public void Move(int finger, Vector2 position) => waiting.Add(new(finger, Kind.Move, position));
+    public void Release(int finger, Vector2 position) => waiting.Add(new(finger, Kind.Release, position));
+
+    /// <summary>Clicks of the wheel: away from the player is positive.</summary>
+    public void Wheel(float clicks, Vector2 position) => wheel.Add((clicks, position));
+
+    internal void Step()
+    {
+        now.Clear();
+        for (int i = held.Count - 1; i >= 0; i--)
+            if (held[i].Phase is TouchPhase.Ended or TouchPhase.Cancelled) held.RemoveAt(i);
+            else held[i] = held[i] with { Phase = TouchPhase.Stationary };
+
+        later.Clear();
+        foreach (var e in waiting) if (!Take(e)) later.Add(e);
+        waiting.Clear();
+        waiting.AddRange(later);
+
+        foreach (var (clicks, position) in wheel)
+            if (!World.Current.Pointer.Wheel(clicks, position) && held.Count == 0) pinch.Turn(clicks, position);
+        wheel.Clear();
+
+        now.AddRange(held);
+        if (held.Count == 0) pinch.Step(now);
+        else pinch.Stop();
+    }
+
+    /// <summary>A press or a release is seen for a whole step; what follows it waits for the next one.</summary>
+    bool Take(Event e)
+    {
+        foreach (var before in later) if (before.Finger == e.Finger) return false;
+        int at = held.FindIndex(t => t.Finger == e.Finger);
+        if (e.Kind == Kind.Press)
+        {
+            if (at >= 0) return held[at].Phase is not (TouchPhase.Ended or TouchPhase.Began);
+            held.Add(new(e.Finger, TouchPhase.Began, e.Position));
+            return true;
+        }
+        if (at < 0) return true;
+        if (held[at].Phase is TouchPhase.Began or TouchPhase.Ended) return false;
+        if (e.Kind == Kind.Release) held[at] = new(e.Finger, TouchPhase.Ended, e.Position);
+        else if (e.Position != held[at].Position) held[at] = new(e.Finger, TouchPhase.Moved, e.Position);
+        return true;
+    }
+
+    public void CancelAll()
+    {
+        waiting.Clear();
+        for (int i = 0; i < held.Count; i++) held[i] = held[i] with { Phase = TouchPhase.Cancelled };
+    }
+
+    /// <summary>Two fingers about the mouse that glide apart or together while the wheel turns.</summary>
+    sealed class WheelPinch
+    {
+        const float Click = 0.06f, Glide = 0.02f, Start = 0.2f, Least = 0.03f, Most = 0.6f; // of the screen's height
+        const int Rest = 4;
+
+        Vector2 middle;
+        float half, left;
+        int idle;
+        bool down;
+
+        public void Turn(float clicks, Vector2 position)
+        {
+            if (!down) middle = position;
+            left += clicks * Click;
+        }
+
+        public void Stop() { down = false; left = 0; }
+
+        public void Step(List<Touch> now)
+        {
+            if (!down)
+            {
+                if (left == 0) return;
+                (down, half, idle) = (true, Start, 0);
+                Add(now, TouchPhase.Began);
+                return;
+            }
+            float move = Math.Clamp(left, -Glide, Glide);
+            left -= move;
+            half += move;
+            idle = move == 0 ? idle + 1 : 0;
+            // Cancelled, not lifted: a lifted finger would be a click.
+            if (idle > Rest || half is < Least or > Most) { Add(now, TouchPhase.Cancelled); down = false; }
+            else Add(now, move == 0 ? TouchPhase.Stationary : TouchPhase.Moved);
+        }
+
+        void Add(List<Touch> now, TouchPhase phase)
+        {
+            var reach = new Vector2(half * Screen.Height, 0);
+            now.Add(new(0, phase, middle - reach));
+            now.Add(new(1, phase, middle + reach));
+        }
+    }
+}

@@ -1,0 +1,7 @@
+using Mossbell.Engine;
+
+namespace Mossbell.Game;
+
+public sealed class GameMain : Component
+{
+}

@@ -1,0 +1,70 @@
+using Mossbell.Engine;
+
+namespace Mossbell.Builder;
+
+/// <summary>A file under content/, with its path from there.</summary>
+public sealed record Source(string Path, string File)
+{
+    public string Name => Path[..^System.IO.Path.GetExtension(Path).Length];
+    public string Text => System.IO.File.ReadAllText(File);
+}
+
+/// <summary>Makes the game's files from one kind of source.</summary>
+public abstract class Maker
+{
+    /// <summary>The sources' ending, as ".model".</summary>
+    public abstract string Ending { get; }
+
+    /// <summary>Later stages see what earlier ones made.</summary>
+    public virtual int Stage => 0;
+
+    /// <summary>Changes when the maker would make something else of the same source; then all its sources are made anew.</summary>
+    public virtual string Version => GetType().Assembly.ManifestModule.ModuleVersionId.ToString();
+
+    /// <exception cref="TextMistake">With the place of the mistake.</exception>
+    public abstract void Make(Source source, Products products);
+}
+
+/// <summary>What a maker writes for one source, and what else it read for that.</summary>
+public sealed class Products(string content, string output)
+{
+    readonly List<string> written = [], read = [];
+
+    public IReadOnlyList<string> Written => written;
+    public IReadOnlyList<string> Read => read;
+
+    /// <summary>A path under content/ that the result depends on, whether it exists or not.</summary>
+    public string? ReadContent(string path)
+    {
+        if (!read.Contains(path)) read.Add(path);
+        var file = Path.Combine(content, path);
+        return File.Exists(file) ? File.ReadAllText(file) : null;
+    }
+
+    public void Write(string path, byte[] bytes)
+    {
+        var file = Path.Combine(output, path);
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        File.WriteAllBytes(file, bytes);
+        written.Add(path);
+    }
+
+    public void Write(string path, string text) => Write(path, System.Text.Encoding.UTF8.GetBytes(text));
+
+    /// <summary>The text of a template or model with its pieces, each of which the result then depends on.</summary>
+    public TemplateNode Assemble(Source source)
+    {
+        var pieces = new Dictionary<string, TemplateNode?>();
+        return TemplateNode.Parse(source.Text, source.Path).Assemble(Piece);
+
+        TemplateNode? Piece(string path)
+        {
+            if (pieces.TryGetValue(path, out var known)) return known;
+            if (ReadContent(path + ".template") is { } text) return pieces[path] = TemplateNode.Parse(text, path + ".template");
+            if (ReadContent(path + ".model") is not { } model) return pieces[path] = null;
+            // A model takes others as clay; a template takes what the sculptor made of them.
+            var built = Path.Combine(output, path + ".template");
+            return pieces[path] = TemplateNode.Parse(source.Path.EndsWith(".model", StringComparison.Ordinal) ? model : File.ReadAllText(built), path + ".model");
+        }
+    }
+}

@@ -1,0 +1,61 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+using Mossbell.Engine;
+using SkiaSharp;
+
+namespace Mossbell.Builder;
+
+/// <summary>
+/// Draws the sprites of a sheet and packs them into one texture.
+/// <code>
+/// Common
+///   Star size=40 | icon name=star
+///   Panel size=48 border=16 | rect round=14 fill=paper line=wood width=2.5 shadow=2
+/// </code>
+/// A sprite is as large as "size" says, in canvas units; its layers are drawn one over the other.
+/// </summary>
+public sealed class SpriteMaker(Icons icons) : Maker
+{
+    const int Density = 2, Gap = 2, Width = 1024; // pixels a unit: sharp at 1080 lines
+
+    public override string Ending => ".sprites";
+    public override string Version => base.Version + icons.Version;
+
+    public override void Make(Source source, Products products)
+    {
+        var sheet = products.Assemble(source);
+        var drawn = sheet.Children.ConvertAll(node => (Node: node, Picture: Draw(node)));
+        if (drawn.Count == 0) throw new TextMistake("The sheet has no sprites.", source.Path, sheet.Row);
+
+        // The tallest first, row after row.
+        var places = new Dictionary<TemplateNode, SKPointI>();
+        int x = 0, y = 0, row = 0, width = Math.Max(Width, drawn.Max(static d => d.Picture.Width) + Gap);
+        foreach (var (node, picture) in drawn.OrderByDescending(static d => d.Picture.Height))
+        {
+            if (x + picture.Width + Gap > width) { x = 0; y += row + Gap; row = 0; }
+            places[node] = new(x, y);
+            x += picture.Width + Gap;
+            row = Math.Max(row, picture.Height);
+        }
+        using var whole = new SKBitmap(width, y + row + Gap, SKColorType.Rgba8888, SKAlphaType.Premul);
+        using (var canvas = new SKCanvas(whole))
+            foreach (var (node, picture) in drawn) canvas.DrawBitmap(picture, places[node].X, places[node].Y, SKSamplingOptions.Default);
+
+        var texture = new Texture(source.Name, whole.Width, whole.Height, MemoryMarshal.AsBytes(whole.GetPixelSpan()).ToArray());
+        var sprites = drawn.ConvertAll(d => new Sprite(d.Node.Name, texture, places[d.Node].X, places[d.Node].Y, d.Picture.Width, d.Picture.Height, Border(d.Node) * Density, Density));
+        products.Write(source.Name + ".sheet", SheetFile.Write(new SpriteSheet(texture, [.. sprites])));
+        foreach (var (_, picture) in drawn) picture.Dispose();
+    }
+
+    static Vector4 Border(TemplateNode node) => node.Value("border") is { } text ? (Vector4)Values.Read(typeof(Vector4), text)! : Vector4.Zero;
+
+    SKBitmap Draw(TemplateNode node)
+    {
+        var size = node.Value("size") is { } text ? (Vector2)Values.Read(typeof(Vector2), text)! : new(48);
+        var bitmap = new SKBitmap((int)MathF.Ceiling(size.X * Density), (int)MathF.Ceiling(size.Y * Density), SKColorType.Rgba8888, SKAlphaType.Premul);
+        using var canvas = new SKCanvas(bitmap);
+        canvas.Scale(Density);
+        foreach (var layer in node.Components) new SpriteLayer(layer, node.File, size).Draw(canvas, icons);
+        return bitmap;
+    }
+}

@@ -1,0 +1,143 @@
+using System.Numerics;
+
+namespace Mossbell.Clay;
+
+/// <summary>Meshes for hard lumps, made straight from their measures: few triangles, and crisp.</summary>
+static class Beads
+{
+    /// <param name="detail">1 for the fine mesh, less for the coarse one.</param>
+    public static Surface Make(Lump lump, float detail)
+    {
+        var local = lump.Kind switch
+        {
+            LumpKind.Ball => Turned(Arc(Vector2.Zero, 1, -90, 90, Steps(lump.Size, 7, 4)), Around(lump.Size, 15, 7), p => p * lump.Size),
+            LumpKind.Capsule => Capsule(lump, detail),
+            LumpKind.Box => Box(lump.Size, lump.Round, detail),
+            LumpKind.Cone => Turned(Rim(lump.Size.X, lump.Size.Y, lump.To.Y, lump.Round, detail), Around(lump.Size, 14, 7), static p => p),
+            LumpKind.Hexagon => Turned(Rim(lump.Size.X * 1.1547f, lump.Size.X * 1.1547f, lump.To.Y, lump.Round * 1.1547f, detail), 6, static p => p),
+            _ => Ring(lump.Size.X, lump.Size.Y, detail),
+        };
+        for (int i = 0; i < local.Points.Count; i++) local.Points[i] = Vector3.Transform(local.Points[i], lump.ToModel);
+        return local;
+
+        // Small things need fewer sides.
+        int Around(Vector3 size, int most, int least) => Math.Max(least, (int)(most * detail * Math.Clamp(MathF.Sqrt(MathF.Max(size.X, size.Y) / 0.12f), 0.7f, 1.6f)));
+        int Steps(Vector3 size, int most, int least) => Math.Max(least, (int)(most * detail * Math.Clamp(MathF.Sqrt(MathF.Max(size.X, size.Y) / 0.12f), 0.7f, 1.6f)));
+    }
+
+    static List<Vector2> Arc(Vector2 middle, float radius, float from, float to, int steps)
+    {
+        var points = new List<Vector2>();
+        for (int i = 0; i <= steps; i++)
+        {
+            var (sin, cos) = MathF.SinCos((from + (to - from) * i / steps) * MathF.PI / 180);
+            points.Add(middle + new Vector2(cos, sin) * radius);
+        }
+        return points;
+    }
+
+    /// <summary>The outline of a cone or cylinder with rounded edges, from the middle of the bottom to that of the top.</summary>
+    static List<Vector2> Rim(float low, float high, float height, float round, float detail)
+    {
+        round = MathF.Min(round, height / 2);
+        var points = new List<Vector2> { new(0, 0) };
+        int steps = round <= 0.002f ? 0 : detail < 1 ? 1 : 2;
+        if (steps == 0) { points.Add(new(low, 0)); points.Add(new(high, height)); }
+        else
+        {
+            if (low > round) points.AddRange(Arc(new(low - round, round), round, -90, 0, steps));
+            else points.Add(new(low, round));
+            if (high > round) points.AddRange(Arc(new(high - round, height - round), round, 0, 90, steps));
+        }
+        points.Add(new(0, height));
+        return points;
+    }
+
+    /// <summary>Turns an outline (distance from the axis, height) about the y axis.</summary>
+    static Surface Turned(List<Vector2> outline, int sides, Func<Vector3, Vector3> shape)
+    {
+        var surface = new Surface([], []);
+        var rings = new int[outline.Count];
+        for (int i = 0; i < outline.Count; i++)
+        {
+            rings[i] = surface.Points.Count;
+            var (r, y) = (outline[i].X, outline[i].Y);
+            if (r < 1e-4f) { surface.Points.Add(shape(new(0, y, 0))); continue; }
+            for (int s = 0; s < sides; s++)
+            {
+                var (sin, cos) = MathF.SinCos((s + 0.5f) / sides * MathF.Tau);
+                surface.Points.Add(shape(new(cos * r, y, sin * r)));
+            }
+        }
+        for (int i = 0; i + 1 < outline.Count; i++)
+        {
+            bool low = outline[i].X < 1e-4f, high = outline[i + 1].X < 1e-4f;
+            if (low && high) continue;
+            for (int s = 0; s < sides; s++)
+            {
+                int next = (s + 1) % sides;
+                int a = rings[i] + (low ? 0 : s), b = rings[i] + (low ? 0 : next), c = rings[i + 1] + (high ? 0 : s), d = rings[i + 1] + (high ? 0 : next);
+                if (!low) surface.Triangles.AddRange([a, c, b]);
+                if (!high) surface.Triangles.AddRange([b, c, d]);
+            }
+        }
+        return surface;
+    }
+
+    static Surface Capsule(Lump lump, float detail)
+    {
+        float length = lump.To.Length(), r0 = lump.Size.X, r1 = lump.Size.Y;
+        int steps = detail < 1 ? 1 : 2, sides = Math.Max(5, (int)(10 * detail * Math.Clamp(MathF.Sqrt(MathF.Max(r0, r1) / 0.08f), 0.6f, 1.5f)));
+        List<Vector2> outline = [.. Arc(Vector2.Zero, r0, -90, 0, steps), .. Arc(new(0, length), r1, 0, 90, steps)];
+        var up = length < 1e-6f ? Vector3.UnitY : lump.To / length;
+        var axis = Vector3.Cross(Vector3.UnitY, up);
+        var turn = axis.LengthSquared() < 1e-9f
+            ? up.Y < 0 ? Quaternion.CreateFromAxisAngle(Vector3.UnitX, MathF.PI) : Quaternion.Identity
+            : Quaternion.CreateFromAxisAngle(Vector3.Normalize(axis), MathF.Acos(Math.Clamp(up.Y, -1, 1)));
+        return Turned(outline, sides, p => Vector3.Transform(p, turn));
+    }
+
+    static Surface Ring(float radius, float thickness, float detail)
+    {
+        int sides = Math.Max(8, (int)(18 * detail)), steps = Math.Max(4, (int)(7 * detail));
+        var outline = Arc(new(radius, 0), thickness, -180, 180, steps);
+        return Turned(outline, sides, static p => p);
+    }
+
+    /// <summary>A box whose edges are cut by the rounding; from afar its corners alone.</summary>
+    static Surface Box(Vector3 half, float round, float detail)
+    {
+        var surface = new Surface([], []);
+        bool plain = round < 0.004f || detail < 1;
+        float inset = plain ? 0 : round;
+        // Each face is a square drawn in by the rounding; strips join the faces, triangles the corners.
+        // A corner's number has a bit for each axis on whose far side it lies.
+        var corners = new int[3, 8];
+        for (int axis = 0; axis < 3; axis++)
+            for (int i = 0; i < 8; i++)
+            {
+                if (plain && axis > 0) { corners[axis, i] = corners[0, i]; continue; }
+                var p = half - new Vector3(inset);
+                p[axis] = half[axis];
+                corners[axis, i] = surface.Points.Count;
+                surface.Points.Add(p * new Vector3((i & 1) * 2 - 1, (i >> 1 & 1) * 2 - 1, (i >> 2) * 2 - 1));
+            }
+
+        for (int axis = 0; axis < 3; axis++)
+        {
+            int next = (axis + 1) % 3, u = 1 << next, v = 1 << (axis + 2) % 3;
+            for (int side = 0; side < 2; side++)
+            {
+                int s = side << axis;
+                Quad(corners[axis, s], corners[axis, s | u], corners[axis, s | u | v], corners[axis, s | v]);
+                if (plain) continue;
+                for (int low = s; low <= (s | u); low += u)
+                    Quad(corners[axis, low], corners[axis, low | v], corners[next, low | v], corners[next, low]);
+            }
+        }
+        if (!plain) for (int i = 0; i < 8; i++) surface.Triangles.AddRange([corners[0, i], corners[1, i], corners[2, i]]);
+        return surface;
+
+        void Quad(int a, int b, int c, int d) => surface.Triangles.AddRange([a, b, c, a, c, d]);
+    }
+}
