@@ -1,0 +1,66 @@
+using System.Collections.Concurrent;
+using System.Runtime.ExceptionServices;
+using Mossbell.Desktop;
+using Mossbell.Game;
+
+[assembly: CollectionBehavior(DisableTestParallelization = true)]
+
+namespace Mossbell.Pictures;
+
+/// <summary>Takes pictures of scenes into artifacts/pictures. All run on one thread, since the graphics library knows its thread.</summary>
+public static class PictureStage
+{
+    static readonly BlockingCollection<Action> work = [];
+
+    static PictureStage() => new Thread(() => { foreach (var job in work.GetConsumingEnumerable()) job(); }) { IsBackground = true }.Start();
+
+    static Window? window;
+    static Picture? picture;
+
+    /// <summary>Builds a scene in a fresh world, lets it play and saves what it shows. An error in the log fails the test.</summary>
+    public static void Take(string name, Action build, int steps = 30, int width = 1440, int height = 810) => Run(() =>
+    {
+        var errors = new List<string>();
+        void Listen(LogLevel level, string message) { if (level == LogLevel.Error) errors.Add(message); }
+        Log.Written += Listen;
+        try
+        {
+            window ??= new Window("Mossbell pictures", width, height);
+            picture ??= new Picture(window.Gl);
+            Screen.Resize(width, height);
+            ComponentTypes.Add(typeof(GameMain).Assembly);
+            Resources.Open(Path.Combine(Root, "build/content"));
+            World.Begin();
+            Chance.Seed(1);
+            build();
+            for (int i = 1; i < steps; i++) World.Current.Step();
+            World.Current.Step(picture.Draw);
+            picture.Save(Path.Combine(Root, "artifacts/pictures", name + ".png"));
+        }
+        finally { Log.Written -= Listen; }
+        Assert.Empty(errors);
+    });
+
+    static void Run(Action job)
+    {
+        ExceptionDispatchInfo? failure = null;
+        using var done = new ManualResetEventSlim();
+        work.Add(() =>
+        {
+            try { job(); }
+            catch (Exception e) { failure = ExceptionDispatchInfo.Capture(e); }
+            finally { done.Set(); }
+        });
+        done.Wait();
+        failure?.Throw();
+    }
+
+    static string Root { get; } = FindRoot();
+
+    static string FindRoot()
+    {
+        var at = new DirectoryInfo(AppContext.BaseDirectory);
+        while (at is not null && !File.Exists(Path.Combine(at.FullName, "Mossbell.slnx"))) at = at.Parent;
+        return at?.FullName ?? throw new InvalidOperationException("The tests don't lie in the repository.");
+    }
+}

@@ -1,0 +1,2 @@
+// There is one world at a time, as in the game.
+[assembly: CollectionBehavior(DisableTestParallelization = true)]
