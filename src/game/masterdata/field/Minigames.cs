@@ -1,0 +1,160 @@
+namespace Mossbell.Game;
+
+/// <summary>The minigames that the event land offers.</summary>
+public abstract class CFieldStageMinigameOfflineData : Table<CFieldStageMinigameOfflineData.SFieldStageMinigameOfflineData>
+{
+    public struct SFieldStageMinigameOfflineData
+    {
+        public CFieldStageMinigameOfflineEnum.FIELD_MINIGAME_OFFLINE_ID mFIELD_MINIGAME_OFFLINE_ID;
+        public int mFieldId;
+        public int mRankPrizeID, mEventBannerResourceId;
+        public int mMinigameTitleNameId;
+    }
+}
+
+/// <summary>The quest that opens a minigame.</summary>
+public abstract class CFieldStageMinigameOfflineEnum : Table<CFieldStageMinigameOfflineEnum.SFieldStageMinigameOfflineEnum>
+{
+    public enum FIELD_MINIGAME_OFFLINE_ID { ID_FIELD_MINIGAME_OFFLINE_999 = 999, MAX }
+
+    public struct SFieldStageMinigameOfflineEnum
+    {
+        public FIELD_MINIGAME_OFFLINE_ID mFIELD_MINIGAME_OFFLINE_ID;
+        public int mOpenQuestId, mOpenQuestProgress;
+    }
+}
+
+/// <summary>What a score earns: an item, or draws from a group of items or of furniture.</summary>
+public abstract class CFieldMiniGamePrizeOfflineData : Table<CFieldMiniGamePrizeOfflineData.SFieldMiniGamePrizeOfflineData>
+{
+    public struct SFieldMiniGamePrizeOfflineData
+    {
+        public int mFIELD_MINIGAME_PRIZE_OFFLINE_ID;
+        public int mStartScore;
+        public int mPrizeItemId, mMinigamePrizeItemGroupId, mMinigamePrizeLayoutOBJGroupId; // the first that isn't -1 counts
+        public int mPrizeNum;
+    }
+}
+
+public abstract class CFieldMiniGamePrizeItemGroupData : Table<CFieldMiniGamePrizeItemGroupData.SFieldMiniGamePrizeItemGroupData>
+{
+    public struct SFieldMiniGamePrizeItemGroupData
+    {
+        public int mMINIGAME_PRIZE_ITEM_GROUP_ID;
+        public int mPrizeItem1, mPrizeItemRate1, mPrizeItem2, mPrizeItemRate2, mPrizeItem3, mPrizeItemRate3, mPrizeItem4, mPrizeItemRate4, mPrizeItem5, mPrizeItemRate5;
+        public int mPrizeItemGroupName;
+        public string mAtlasName;
+    }
+}
+
+public abstract class CFieldMiniGamePrizeLayoutOBJGroupData : Table<CFieldMiniGamePrizeLayoutOBJGroupData.SFieldMiniGamePrizeLayoutOBJGroupData>
+{
+    public struct SFieldMiniGamePrizeLayoutOBJGroupData
+    {
+        public int mMINIGAME_PRIZE_LAYOUT_OBJ_GROUP_ID;
+        public int mPrizeLayoutOBJ1, mPrizeLayoutOBJRate1, mPrizeLayoutOBJ2, mPrizeLayoutOBJRate2, mPrizeLayoutOBJ3, mPrizeLayoutOBJRate3, mPrizeLayoutOBJ4, mPrizeLayoutOBJRate4;
+        public int mPrizeLayoutOBJ5, mPrizeLayoutOBJRate5, mPrizeLayoutOBJ6, mPrizeLayoutOBJRate6, mPrizeLayoutOBJ7, mPrizeLayoutOBJRate7, mPrizeLayoutOBJ8, mPrizeLayoutOBJRate8;
+        public int mPrizeLayoutOBJGroupName;
+        public int mLayoutOBJResourceId;
+    }
+}
+
+/// <summary>The dice that lie on the board of the score game: when each comes, how often, and how long it stays.</summary>
+public abstract class CFieldDicePointMinigame01Data : Table<CFieldDicePointMinigame01Data.SFieldDicePointMinigame01Data>
+{
+    public struct SFieldDicePointMinigame01Data
+    {
+        public int mDICE_POINT_MINIGAME;
+        public int mAppearTurn, mAppearInterval, mDisappearInterval;
+    }
+}
+
+/// <summary>Minigame events with a ranking of all players. Their screens exist, but are never opened.</summary>
+public abstract class CFieldStageMinigameData : Table<CFieldStageMinigameData.SFieldStageMinigameData>
+{
+    public struct SFieldStageMinigameData
+    {
+        public CFieldStageMinigameEnum.FIELD_MINIGAME_ID mFIELD_MINIGAME_ID;
+        public int mFieldId;
+        public int mStartDay, mStartTime, mEndDay, mEndTime;
+        public int mRankPrizeID, mEventBannerResourceId;
+        public int mMinigameTitleNameId;
+        public int mDisplayEndDay; // yyyymmdd
+    }
+}
+
+public abstract class CFieldStageMinigameEnum : Table<CFieldStageMinigameEnum.SFieldStageMinigameEnum>
+{
+    public enum FIELD_MINIGAME_ID
+    {
+        ID_FIELD_MINIGAME_SAGE_301 = 301, ID_FIELD_MINIGAME_SAGE_302, ID_FIELD_MINIGAME_SAGE_303, ID_FIELD_MINIGAME_SAGE_304, ID_FIELD_MINIGAME_SAGE_305,
+        ID_FIELD_MINIGAME_SAGE_306, ID_FIELD_MINIGAME_SAGE_307, ID_FIELD_MINIGAME_SAGE_308, ID_FIELD_MINIGAME_SAGE_309, ID_FIELD_MINIGAME_SAGE_310,
+        ID_FIELD_MINIGAME_SAGE_311, ID_FIELD_MINIGAME_SAGE_312, ID_FIELD_MINIGAME_SAGE_313, ID_FIELD_MINIGAME_SAGE_314, ID_FIELD_MINIGAME_SAGE_315,
+        ID_FIELD_MINIGAME_SAGE_316, ID_FIELD_MINIGAME_SAGE_317, ID_FIELD_MINIGAME_SAGE_318, ID_FIELD_MINIGAME_SAGE_319, ID_FIELD_MINIGAME_SAGE_320,
+        ID_FIELD_MINIGAME_SAGE_321, ID_FIELD_MINIGAME_SAGE_322, ID_FIELD_MINIGAME_SAGE_323, ID_FIELD_MINIGAME_SAGE_324, ID_FIELD_MINIGAME_SAGE_325,
+        ID_FIELD_MINIGAME_SAGE_326, ID_FIELD_MINIGAME_SAGE_327, ID_FIELD_MINIGAME_SAGE_328, ID_FIELD_MINIGAME_SAGE_329, ID_FIELD_MINIGAME_SAGE_330,
+        ID_FIELD_MINIGAME_SAGE_331, ID_FIELD_MINIGAME_SAGE_332, ID_FIELD_MINIGAME_SAGE_333, ID_FIELD_MINIGAME_SAGE_334, ID_FIELD_MINIGAME_SAGE_335,
+        ID_FIELD_MINIGAME_SAGE_336, ID_FIELD_MINIGAME_SAGE_337, ID_FIELD_MINIGAME_SAGE_338, ID_FIELD_MINIGAME_SAGE_339, ID_FIELD_MINIGAME_SAGE_340,
+        ID_FIELD_MINIGAME_SAGE_341, ID_FIELD_MINIGAME_SAGE_342, ID_FIELD_MINIGAME_SAGE_343, ID_FIELD_MINIGAME_SAGE_344, ID_FIELD_MINIGAME_SAGE_345,
+        ID_FIELD_MINIGAME_SAGE_346, ID_FIELD_MINIGAME_SAGE_347, ID_FIELD_MINIGAME_SAGE_348, ID_FIELD_MINIGAME_SAGE_349, ID_FIELD_MINIGAME_SAGE_350,
+        ID_FIELD_MINIGAME_SAGE_351, ID_FIELD_MINIGAME_SAGE_352, ID_FIELD_MINIGAME_SAGE_353, ID_FIELD_MINIGAME_SAGE_354, ID_FIELD_MINIGAME_SAGE_355,
+        ID_FIELD_MINIGAME_SAGE_356, ID_FIELD_MINIGAME_SAGE_357, ID_FIELD_MINIGAME_SAGE_358, ID_FIELD_MINIGAME_SAGE_359, ID_FIELD_MINIGAME_SAGE_360,
+        ID_FIELD_MINIGAME_SAGE_361, ID_FIELD_MINIGAME_SAGE_362, ID_FIELD_MINIGAME_SAGE_363, ID_FIELD_MINIGAME_SAGE_364, ID_FIELD_MINIGAME_SAGE_365,
+        ID_FIELD_MINIGAME_SAGE_366, ID_FIELD_MINIGAME_SAGE_367, ID_FIELD_MINIGAME_SAGE_368, ID_FIELD_MINIGAME_SAGE_369, ID_FIELD_MINIGAME_SAGE_370,
+        ID_FIELD_MINIGAME_SAGE_371, ID_FIELD_MINIGAME_SAGE_372, ID_FIELD_MINIGAME_SAGE_373, ID_FIELD_MINIGAME_SAGE_374, ID_FIELD_MINIGAME_SAGE_375,
+        ID_FIELD_MINIGAME_SAGE_376, ID_FIELD_MINIGAME_SAGE_377, ID_FIELD_MINIGAME_SAGE_378, ID_FIELD_MINIGAME_SAGE_379, ID_FIELD_MINIGAME_SAGE_380,
+        ID_FIELD_MINIGAME_SAGE_001 = 1001, ID_FIELD_MINIGAME_SAGE_002, ID_FIELD_MINIGAME_SAGE_003, ID_FIELD_MINIGAME_SAGE_004, ID_FIELD_MINIGAME_SAGE_005,
+        ID_FIELD_MINIGAME_SAGE_006, ID_FIELD_MINIGAME_SAGE_007, ID_FIELD_MINIGAME_SAGE_008, ID_FIELD_MINIGAME_SAGE_009, ID_FIELD_MINIGAME_SAGE_010,
+        ID_FIELD_MINIGAME_SAGE_011, ID_FIELD_MINIGAME_SAGE_012, ID_FIELD_MINIGAME_SAGE_013, ID_FIELD_MINIGAME_SAGE_014, ID_FIELD_MINIGAME_SAGE_015,
+        ID_FIELD_MINIGAME_SAGE_016, ID_FIELD_MINIGAME_SAGE_017, ID_FIELD_MINIGAME_SAGE_018, ID_FIELD_MINIGAME_SAGE_019, ID_FIELD_MINIGAME_SAGE_020,
+        MAX,
+    }
+
+    public struct SFieldStageMinigameEnum
+    {
+        public FIELD_MINIGAME_ID mFIELD_MINIGAME_ID;
+        public int mOpenQuestId, mOpenQuestProgress;
+    }
+}
+
+/// <summary>What a rank earns. A better rank also earns what the worse ones do.</summary>
+public abstract class CFieldMinigameRankPrizeData : GroupTable<CFieldMinigameRankPrizeData.SFieldMinigameRankPrizeData>
+{
+    public struct SFieldMinigameRankPrizeData
+    {
+        public int mFIELD_MINIGAME_PRIZE_ID;
+        public int mPrizeRankAward;
+        public int mStartRank, mEndRank;
+        public int mPrizeItemID, mPrizeLayoutObjID, mPrizeLayoutObjSeries; // the first that isn't -1 counts
+        public int mPrizeNum;
+    }
+}
+
+public abstract class CFieldMinigameTitleNameText : Table<CFieldMinigameTitleNameText.SFieldMinigameTitleNameText>
+{
+    public struct SFieldMinigameTitleNameText
+    {
+        public int mMINIGAME_TITLE_NAME_ID;
+        public string mMinigameTitleName;
+    }
+}
+
+/// <summary>One file for both languages.</summary>
+public abstract class CFieldMiniGameItemGroupNameText : Table<CFieldMiniGameItemGroupNameText.SFieldMiniGameItemGroupNameText>
+{
+    public struct SFieldMiniGameItemGroupNameText
+    {
+        public int mMINIGAME_PRIZE_ITEM_GROUP_NAME_ID;
+        public string mPrize_Item_Group_Name;
+    }
+}
+
+/// <summary>One file for both languages.</summary>
+public abstract class CFieldMiniGameLayoutOBJGroupNameText : Table<CFieldMiniGameLayoutOBJGroupNameText.SFieldMiniGameLayoutOBJGroupNameText>
+{
+    public struct SFieldMiniGameLayoutOBJGroupNameText
+    {
+        public int mMINIGAME_PRIZE_LAYOUT_OBJ_GROUP_NAME_ID;
+        public string mPrize_Layout_OBJ_Group_Name;
+    }
+}

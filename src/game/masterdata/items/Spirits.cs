@@ -1,0 +1,186 @@
+namespace Mossbell.Game;
+
+/// <summary>
+/// Every form of every spirit. A spirit's first form and its evolved one are two rows that name each other.
+/// A value grows by its rate for each level; the rate's name ends with the last level that it counts for.
+/// </summary>
+public abstract class CSpiritData : Table<CSpiritData.SSpiritData>
+{
+    public struct SSpiritData
+    {
+        public int mSPIRIT_ID;
+        public int mCatalogNumber; // below 1: not in the picture book
+        public int mCharacterVoice; // 0 to 3
+        public int mHpInitial;
+        public float mHpGrowth20, mHpGrowth40, mHpGrowth50, mHpGrowth60, mHpGrowth80, mHpGrowth100;
+        public int mAtkInitial;
+        public float mAtkGrowth20, mAtkGrowth40, mAtkGrowth50, mAtkGrowth60, mAtkGrowth80, mAtkGrowth100;
+        public int mDefInitial;
+        public float mDefGrowth20, mDefGrowth40, mDefGrowth50, mDefGrowth60, mDefGrowth80, mDefGrowth100;
+        public CElementData.ELEMENT mElementMain;
+        public int mElementPowerMainInitial;
+        public float mElementPowerMainGrowth20, mElementPowerMainGrowth40, mElementPowerMainGrowth50, mElementPowerMainGrowth60, mElementPowerMainGrowth80, mElementPowerMainGrowth100;
+        public CElementData.ELEMENT mElementSub; // NORMAL: none
+        public int mElementPowerSubInitial;
+        public float mElementPowerSubGrowth20, mElementPowerSubGrowth40, mElementPowerSubGrowth50, mElementPowerSubGrowth60, mElementPowerSubGrowth80, mElementPowerSubGrowth100;
+        public CSpiritExpTypeEnum.SPIRIT_EXP_TYPE mExpType;
+        public int mCost;
+        public int mEvoLevel; // 1: first form, 2: evolved
+        public CSpiritRankData.SPIRIT_RANK_ID mRankId;
+        public int mEvoBeforeSpiritId, mEvoAfterSpiritId;
+        public int mAssaultSkillProb, mAssaultSkillProb2, mAssaultSkillProb3;
+        public int mSupportSkillProb, mSupportSkillProb2, mSupportSkillProb3;
+        public int mRuneExpItemId;
+        public int mEvoMaterialItemId1, mEvoMaterialItemNum1, mEvoMaterialItemId2, mEvoMaterialItemNum2, mEvoMaterialItemId3, mEvoMaterialItemNum3;
+        public int mEvoMaterialItemId4, mEvoMaterialItemNum4, mEvoMaterialItemId5, mEvoMaterialItemNum5, mEvoMaterialItemId6, mEvoMaterialItemNum6;
+        public int mSpiritSkillId, mSpiritResourceId;
+        public int mSpiritDescriptionId, mSpiritAppearTextId, mSpiritDuplicateTextId, mSpiritTopMenuTextId, mSpiritPowerUpTextId, mSpiritEvolutionTextId, mSpiritTitleId, mSpiritNameId;
+        public CChapterEnum.CHAPTER_ID mChapterId, mChapterIdEn;
+    }
+}
+
+/// <summary>The exp from each level to the next, in four paces.</summary>
+public abstract class CSpiritExpTypeData : Table<CSpiritExpTypeData.SSpiritExpTypeData>
+{
+    public struct SSpiritExpTypeData
+    {
+        public int mSPIRIT_LEVEL_ID;
+        public int mNext_80, mNext_100, mNext_105, mNext_125;
+    }
+}
+
+/// <summary>The paces at which spirits learn.</summary>
+public static class CSpiritExpTypeEnum
+{
+    public enum SPIRIT_EXP_TYPE { EXP_80_01_TYPE, EXP_100_01_TYPE, EXP_105_01_TYPE, EXP_125_01_TYPE, MAX }
+}
+
+/// <summary>How far spirits of a rank can grow in either form, and their frames.</summary>
+public abstract class CSpiritRankData : Table<CSpiritRankData.SSpiritRankData>
+{
+    public enum SPIRIT_RANK_ID { ID_SPIRIT_RANK_01, ID_SPIRIT_RANK_02, ID_SPIRIT_RANK_03, MAX }
+
+    public struct SSpiritRankData
+    {
+        public SPIRIT_RANK_ID mSPIRIT_RANK_ID;
+        public int mMaxLevel1, mMaxLevel2;
+        public string mFrameIconName1, mFrameIconName2, mGaugeFrameIconName1, mGaugeFrameIconName2;
+    }
+}
+
+/// <summary>The skills that a spirit may use: three candidates at each skill level, in an assault slot and in the support slot.</summary>
+public abstract class CSpiritSkillData : Table<CSpiritSkillData.SSpiritSkillData>
+{
+    public struct SSpiritSkillData
+    {
+        public int mSPIRIT_SKILL_ID;
+        public int mAssaultLv1_01, mAssaultLv2_01, mAssaultLv3_01, mAssaultLv4_01, mAssaultLv5_01;
+        public int mAssaultLv1_02, mAssaultLv2_02, mAssaultLv3_02, mAssaultLv4_02, mAssaultLv5_02;
+        public int mAssaultLv1_03, mAssaultLv2_03, mAssaultLv3_03, mAssaultLv4_03, mAssaultLv5_03;
+        public int mSupportLv1_01, mSupportLv2_01, mSupportLv3_01, mSupportLv4_01, mSupportLv5_01;
+        public int mSupportLv1_02, mSupportLv2_02, mSupportLv3_02, mSupportLv4_02, mSupportLv5_02;
+        public int mSupportLv1_03, mSupportLv2_03, mSupportLv3_03, mSupportLv4_03, mSupportLv5_03;
+    }
+}
+
+/// <summary>Two or three spirits, by their first forms, that are stronger in one deck.</summary>
+public abstract class CSpiritLinkData : Table<CSpiritLinkData.SSpiritLinkData>
+{
+    public struct SSpiritLinkData
+    {
+        public int mSPIRIT_LINK_ID;
+        public int mLinkSpiritId1, mLinkSpiritId2, mLinkSpiritId3;
+        public int mPassiveSkill;
+    }
+}
+
+/// <summary>A spirit's pictures, effects and sound.</summary>
+public abstract class CSpiritResourceData : Table<CSpiritResourceData.SSpiritResourceData>
+{
+    public struct SSpiritResourceData
+    {
+        public int mSPIRIT_RESOURCE_ID;
+        public string mIconAtlasName;
+        public int mAssaultEffectResourceId, mSupportEffectResourceId, mSeResourceId;
+        public string mImageTexturePath, mImageTextureAlphaPath;
+    }
+}
+
+public abstract class CSpiritNameText : Table<CSpiritNameText.SSpiritNameText>
+{
+    public struct SSpiritNameText
+    {
+        public int mSPIRIT_NAME_ID;
+        public string mSpiritName;
+    }
+}
+
+/// <summary>What stands before a spirit's name.</summary>
+public abstract class CSpiritTitleText : Table<CSpiritTitleText.SSpiritTitleText>
+{
+    public struct SSpiritTitleText
+    {
+        public int mSPIRIT_TITLE_ID;
+        public string mSpiritTitle;
+    }
+}
+
+/// <summary>What a spirit says when it comes for the first time.</summary>
+public abstract class CSpiritAppearText : Table<CSpiritAppearText.SSpiritAppearText>
+{
+    public struct SSpiritAppearText
+    {
+        public int mSPIRIT_APPEAR_ID;
+        public string mSpiritAppear;
+    }
+}
+
+/// <summary>What a spirit says when it is called again.</summary>
+public abstract class CSpiritDuplicateText : Table<CSpiritDuplicateText.SSpiritDuplicateText>
+{
+    public struct SSpiritDuplicateText
+    {
+        public int mSPIRIT_DUPLICATE_ID;
+        public string mSpiritDuplicate;
+    }
+}
+
+/// <summary>The picture book's words on a spirit; the secret is for those who raised it.</summary>
+public abstract class CSpiritDescriptionText : Table<CSpiritDescriptionText.SSpiritDescriptionText>
+{
+    public struct SSpiritDescriptionText
+    {
+        public int mSPIRIT_DESCRIPTION_ID;
+        public string mSpiritDescription, mSpiritSecret;
+    }
+}
+
+/// <summary>How a spirit greets on the spirit menu.</summary>
+public abstract class CSpiritTopMenuText : Table<CSpiritTopMenuText.SSpiritTopMenuText>
+{
+    public struct SSpiritTopMenuText
+    {
+        public int mSPIRIT_TOP_MENU_ID;
+        public string mSpiritTopMenu;
+    }
+}
+
+/// <summary>What a spirit says after a power-up, and after one that went twice as well.</summary>
+public abstract class CSpiritPowerUpText : Table<CSpiritPowerUpText.SSpiritPowerUpText>
+{
+    public struct SSpiritPowerUpText
+    {
+        public int mSPIRIT_POWER_UP_ID;
+        public string mSpiritPowerUp1, mSpiritSpecialPowerUp1;
+    }
+}
+
+/// <summary>What a spirit says as it evolves.</summary>
+public abstract class CSpiritEvolutionText : Table<CSpiritEvolutionText.SSpiritEvolutionText>
+{
+    public struct SSpiritEvolutionText
+    {
+        public int mSPIRIT_EVOLUTION_ID;
+        public string mSpiritEvolution;
+    }
+}
