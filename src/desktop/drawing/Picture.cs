@@ -6,13 +6,11 @@ using SkiaSharp;
 namespace Mossbell.Desktop;
 
 /// <summary>
-/// Draws the whole scene, camera after camera. The world is drawn at no more than 810 lines and then brought to the
-/// window's size; canvases are drawn at the window's own size, so that letters stay sharp.
+/// Draws the whole scene, camera after camera. The world is drawn at its own size and then brought to the window's;
+/// canvases are drawn at the window's own size, so that letters stay sharp.
 /// </summary>
 sealed unsafe class Picture
 {
-    const int MostLines = 810;
-
     readonly GL gl;
     readonly GpuStore store;
     readonly SceneRenderer scene;
@@ -132,8 +130,7 @@ sealed unsafe class Picture
 
     void OpenWorld()
     {
-        float scale = MathF.Min(1, (float)MostLines / Screen.Height);
-        int width = (int)(Screen.Width * scale), height = (int)(Screen.Height * scale);
+        var (width, height) = Screen.WorldSize;
         if (width != worldWidth || height != worldHeight) MakeWorldFrame(width, height);
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, worldFrame);
         gl.ClearColor(0, 0, 0, 1);

@@ -19,6 +19,19 @@ public static class Screen
         Version++;
     }
 
+    /// <summary>The world is drawn at no more than so many lines; canvases always at the window's own size.</summary>
+    public static int MostLines { get; set; } = 810;
+
+    /// <summary>The size at which the world is drawn.</summary>
+    public static (int Width, int Height) WorldSize
+    {
+        get
+        {
+            float scale = MathF.Min(1, (float)MostLines / Height);
+            return ((int)(Width * scale), (int)(Height * scale));
+        }
+    }
+
     /// <summary>In fractions of the window, from its lower left corner.</summary>
     public static Viewport GameArea => Viewport.Fit(Width, Height, Aspect);
 }
