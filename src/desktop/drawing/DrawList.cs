@@ -48,11 +48,11 @@ sealed class DrawList
         {
             var renderer = all[i];
             if (!renderer.IsRunning || !Layers.Contains(mask, renderer.Object.Layer) || renderer.SortingLayer != sortingLayer || shadows && !renderer.CastsShadow) continue;
-            if ((renderer is MeshRenderer m ? m.Mesh : ((SkinnedMeshRenderer)renderer).Mesh) is not { } mesh) continue;
+            if (renderer.Mesh is not { } mesh) continue;
 
             var matrix = renderer.Transform.Matrix;
             var centre = Vector3.Transform(mesh.Centre, matrix);
-            float radius = mesh.Extents.Length() * LargestScale(matrix);
+            float radius = mesh.Extents.Length() * matrix.LargestScale();
             if (renderer is SkinnedMeshRenderer) radius *= 1.3f; // limbs reach out
             if (!Sees(centre, radius)) continue;
 
@@ -78,10 +78,6 @@ sealed class DrawList
             : order | (ulong)(material.Id & 0xffff) << 28 | (ulong)(mesh.Id & 0xffffff) << 4 | (uint)part;
         items[Count++] = new(renderer, mesh, part, material);
     }
-
-    static float LargestScale(in Matrix4x4 m) => MathF.Sqrt(MathF.Max(
-        m.M11 * m.M11 + m.M12 * m.M12 + m.M13 * m.M13, MathF.Max(
-        m.M21 * m.M21 + m.M22 * m.M22 + m.M23 * m.M23, m.M31 * m.M31 + m.M32 * m.M32 + m.M33 * m.M33)));
 
     /// <summary>The six sides of what the matrix shows, depth from 0 to 1.</summary>
     void TakePlanes(in Matrix4x4 m)

@@ -6,6 +6,21 @@ namespace Mossbell.Engine;
 public abstract class Renderer : Component
 {
     Material[]? own;
+    Mesh? mesh;
+
+    public Mesh? Mesh
+    {
+        get => mesh;
+        set
+        {
+            mesh = value;
+            if (value is not null && SharedMaterials.Length != value.Parts.Length)
+                SharedMaterials = Array.ConvertAll(value.Parts, static part => Resources.MaterialNamed(part.Material));
+            MeshChanged();
+        }
+    }
+
+    private protected virtual void MeshChanged() { }
 
     /// <summary>For the order within one layer: higher numbers come later.</summary>
     public int DrawingOrder { get; set; }
@@ -27,30 +42,14 @@ public abstract class Renderer : Component
     public Material Material { get => Materials[0]; set => Materials = [value]; }
 }
 
-public sealed class MeshRenderer : Renderer
-{
-    Mesh? mesh;
-
-    public Mesh? Mesh
-    {
-        get => mesh;
-        set { mesh = value; if (value is not null && SharedMaterials.Length != value.Parts.Length) SharedMaterials = MaterialsOf(value); }
-    }
-
-    internal static Material[] MaterialsOf(Mesh mesh) => Array.ConvertAll(mesh.Parts, static part => Resources.MaterialNamed(part.Material));
-}
+public sealed class MeshRenderer : Renderer;
 
 /// <summary>A mesh that bends with the nodes below an object.</summary>
 public sealed class SkinnedMeshRenderer : Renderer
 {
-    Mesh? mesh;
     Transform[]? bones;
 
-    public Mesh? Mesh
-    {
-        get => mesh;
-        set { mesh = value; bones = null; if (value is not null && SharedMaterials.Length != value.Parts.Length) SharedMaterials = MeshRenderer.MaterialsOf(value); }
-    }
+    private protected override void MeshChanged() => bones = null;
 
     /// <summary>The object below which the joints' nodes are; by default the parent.</summary>
     public SceneObject? Root { get; set; }
@@ -61,11 +60,11 @@ public sealed class SkinnedMeshRenderer : Renderer
     Transform[] FindBones()
     {
         var root = Root.Alive() ?? Object.Parent ?? Object;
-        return Array.ConvertAll(mesh?.Joints ?? [], joint =>
+        return Array.ConvertAll(Mesh?.Joints ?? [], joint =>
         {
             if (joint.Node.Length == 0) return root.Transform;
             if (root.Find(joint.Node) is { } node) return node.Transform;
-            Log.ErrorOnce($"{root} has no node \"{joint.Node}\" for the mesh {mesh!.Name}.");
+            Log.ErrorOnce($"{root} has no node \"{joint.Node}\" for the mesh {Mesh!.Name}.");
             return root.Transform;
         });
     }
@@ -74,7 +73,7 @@ public sealed class SkinnedMeshRenderer : Renderer
     public void Pose(Span<Matrix4x4> into)
     {
         var nodes = Bones;
-        for (int i = 0; i < nodes.Length && i < into.Length; i++) into[i] = mesh!.Joints[i].FromMesh * nodes[i].Matrix;
+        for (int i = 0; i < nodes.Length && i < into.Length; i++) into[i] = Mesh!.Joints[i].FromMesh * nodes[i].Matrix;
     }
 }
 

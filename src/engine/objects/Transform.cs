@@ -163,3 +163,11 @@ public static class Angles
         return Quaternion.CreateFromYawPitchRoll(yaw, pitch, 0);
     }
 }
+
+public static class Matrices
+{
+    /// <summary>By how much a length may grow at most.</summary>
+    public static float LargestScale(this in Matrix4x4 m) => MathF.Sqrt(MathF.Max(
+        m.M11 * m.M11 + m.M12 * m.M12 + m.M13 * m.M13, MathF.Max(
+        m.M21 * m.M21 + m.M22 * m.M22 + m.M23 * m.M23, m.M31 * m.M31 + m.M32 * m.M32 + m.M33 * m.M33)));
+}
