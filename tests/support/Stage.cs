@@ -35,20 +35,13 @@ public class Stage : IDisposable
     {
         foreach (var type in typeof(GameMain).Assembly.GetTypes())
         {
-            if (type.ContainsGenericParameters || IsTable(type) || type.IsEnum || type.IsDefined(typeof(CompilerGeneratedAttribute))) continue;
+            if (type.ContainsGenericParameters || type.IsSubclassOf(typeof(AnyTable)) || type.IsEnum || type.IsDefined(typeof(CompilerGeneratedAttribute))) continue;
             var fields = type.GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly);
             var own = Array.FindAll(fields, static f => f is { IsInitOnly: false, IsLiteral: false });
             if (own.Length == 0) continue;
             foreach (var field in own) field.SetValue(null, field.FieldType.IsValueType ? Activator.CreateInstance(field.FieldType) : null);
             type.TypeInitializer?.Invoke(null, null);
         }
-    }
-
-    static bool IsTable(Type type)
-    {
-        for (var at = type; at is not null; at = at.BaseType)
-            if (at.IsGenericType && (at.GetGenericTypeDefinition() == typeof(Table<>) || at.GetGenericTypeDefinition() == typeof(GroupTable<>))) return true;
-        return false;
     }
 
     public virtual void Dispose()

@@ -5,15 +5,16 @@ using Mossbell.Game;
 namespace Mossbell.Builder;
 
 /// <summary>
-/// Writes the game's tables from text. The file's path names the table: Binary/Town/EggData.table is read by CEggData.
+/// Writes the game's tables from text. The file's path names the table, see <see cref="FolderAttribute"/>.
 /// <code>
 /// mEggId | mLandId=-1 | mName
 /// 1      | 3          | Speckled egg
 /// 2      |            | Plain egg
 /// </code>
-/// The first line names columns, with what an empty cell means; columns that aren't named are 0, no or absent.
-/// Cells hold numbers, texts, yes and no, or names of an enum. "\n" is a new line, "-" alone is an absent text.
-/// A text table has each text twice, as mText_jp and mText_en, and becomes one file for each language.
+/// The first line names columns, with what an empty cell means. Without that it means -1 for another table's key, an
+/// absent text where the record allows it (string?), else 0, no or a text without letters; so do columns that aren't named.
+/// Cells hold numbers, texts, yes and no, or names of an enum; "\n" is a new line.
+/// A table in two languages has each text twice, as mText_jp and mText_en.
 /// </summary>
 public sealed class TableMaker : Maker
 {
@@ -24,34 +25,37 @@ public sealed class TableMaker : Maker
 
     public override void Make(Source source, Products products)
     {
-        var table = TableText.Read(source.Text, source.Path);
-        if (!table.Headers.Exists(static h => Array.Exists(languages, h.Name.EndsWith))) products.Write(source.Name + ".bytes", Write(table, ""));
-        else foreach (var language in languages) products.Write(source.Name + language + ".bytes", Write(table, language));
+        var text = TableText.Read(source.Text, source.Path);
+        var table = TableOf(source.Path);
+        if (text.Headers.Exists(static h => Array.Exists(languages, h.Name.EndsWith))) foreach (var language in languages) products.Write(source.Name + language + ".bytes", Write(text, table, language));
+        else products.Write(source.Name + ".bytes", Write(text, table, ""));
     }
 
-    static byte[] Write(TableText table, string language)
+    static byte[] Write(TableText table, Type type, string language)
     {
-        var type = RecordOf(table);
-        var columns = Columns.Of(type);
+        var columns = Columns.Of(RecordOf(type));
         var fields = table.Headers.ConvertAll(header =>
         {
             if (language != "" && Array.Exists(languages, l => l != language && header.Name.EndsWith(l, StringComparison.Ordinal))) return null;
             var name = language != "" && header.Name.EndsWith(language, StringComparison.Ordinal) ? header.Name[..^language.Length] : header.Name;
-            return Array.Find(columns.Fields, f => f.Name == name) ?? throw new TextMistake($"{type.Name} has no column {name}.", table.File, header.Row, header.Column);
+            return Array.Find(columns.Fields, f => f.Name == name) ?? throw new TextMistake($"{columns.Record.Name} has no column {name}.", table.File, header.Row, header.Column);
         });
 
+        var blanks = Array.ConvertAll(columns.Fields, Blank);
         var records = new List<(object Record, int Row)>();
         foreach (var row in table.Rows)
         {
-            object record = Activator.CreateInstance(type)!;
+            object record = Activator.CreateInstance(columns.Record)!;
+            for (int i = 0; i < columns.Fields.Length; i++) columns.Fields[i].SetValue(record, blanks[i]);
             for (int i = 0; i < fields.Count; i++)
-                if (fields[i] is { } field) field.SetValue(record, Value(field, row.Cells[i], table.Headers[i], table.File));
+                if (fields[i] is { } field && (row.Cells[i].Text is { Length: > 0 } text || (text = table.Headers[i].Default) is not null))
+                    field.SetValue(record, Value(field, text, row.Cells[i], table));
             records.Add((record, row.Number));
         }
 
         var bytes = new MemoryStream();
         using var writer = new BinaryWriter(bytes);
-        bool grouped = type.DeclaringType!.BaseType!.GetGenericTypeDefinition() == typeof(GroupTable<>);
+        bool grouped = type.BaseType!.GetGenericTypeDefinition() == typeof(GroupTable<,>);
         var keys = new HashSet<(object, object?)>();
         foreach (var (record, row) in records)
             if (!keys.Add((columns.Key(record), grouped ? columns.SubKey(record) : null))) throw new TextMistake($"The key {columns.Key(record)} is there twice.", table.File, row);
@@ -60,20 +64,34 @@ public sealed class TableMaker : Maker
         return bytes.ToArray();
     }
 
-    static Type RecordOf(TableText table)
+    static Type TableOf(string path)
     {
-        var name = Path.GetFileNameWithoutExtension(table.File);
-        return typeof(GameMain).Assembly.GetType($"Mossbell.Game.C{name}")?.GetNestedType("S" + name)
-            ?? throw new TextMistake($"The game has no table C{name} with a record S{name}.", table.File, 1);
+        var parts = path.Split('/');
+        string name = Path.GetFileNameWithoutExtension(path), folder = parts.Length > 1 ? parts[^2] : "";
+        if (Find(name) is { } table)
+        {
+            var wanted = table.GetCustomAttribute<FolderAttribute>()?.Name;
+            return wanted == folder ? table : throw new TextMistake(wanted is null ? $"The game reads C{name} from files in a folder {name}." : $"The game looks for this table in Binary/{wanted}.", path, 1);
+        }
+        return Find(folder) ?? throw new TextMistake($"The game has no table C{name}.", path, 1);
+
+        static Type? Find(string name) => typeof(GameMain).Assembly.GetType($"Mossbell.Game.C{name}") is { } type && type.IsSubclassOf(typeof(AnyTable)) ? type : null;
     }
 
-    static object? Value(FieldInfo field, TableCell cell, TableHeader header, string file)
+    static Type RecordOf(Type table) => table.GetNestedType("S" + table.Name[1..]) ?? throw new FormatException($"{table.Name} has no record S{table.Name[1..]}.");
+
+    static object? Value(FieldInfo field, string text, TableCell cell, TableText table)
     {
-        string text = cell.Text.Length > 0 ? cell.Text : header.Default ?? "";
-        if (field.FieldType == typeof(string)) return text == "-" ? null : text.Replace("\\n", "\n");
-        if (text.Length == 0) return Activator.CreateInstance(field.FieldType);
+        if (field.FieldType == typeof(string)) return text.Replace("\\n", "\n");
+        if (field.FieldType.IsEnum && int.TryParse(text, out int number)) return Enum.ToObject(field.FieldType, number);
         try { return Values.Read(field.FieldType, text); }
-        catch (FormatException e) { throw new TextMistake($"{header.Name}: {e.Message}", file, cell.Row, cell.Column); }
+        catch (FormatException e) { throw new TextMistake($"{field.Name}: {e.Message}", table.File, cell.Row, cell.Column); }
+    }
+
+    static object? Blank(FieldInfo field)
+    {
+        if (field.FieldType == typeof(string)) return new NullabilityInfoContext().Create(field).ReadState == NullabilityState.Nullable ? null : "";
+        return field.IsDefined(typeof(KeyOfAttribute)) ? -1 : Activator.CreateInstance(field.FieldType);
     }
 }
 
