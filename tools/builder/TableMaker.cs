@@ -91,7 +91,8 @@ public sealed class TableMaker : Maker
     static object? Blank(FieldInfo field)
     {
         if (field.FieldType == typeof(string)) return new NullabilityInfoContext().Create(field).ReadState == NullabilityState.Nullable ? null : "";
-        return field.IsDefined(typeof(KeyOfAttribute)) ? -1 : Activator.CreateInstance(field.FieldType);
+        if (!field.IsDefined(typeof(KeyOfAttribute))) return Activator.CreateInstance(field.FieldType);
+        return field.FieldType.IsEnum ? Enum.ToObject(field.FieldType, -1) : -1;
     }
 }
 

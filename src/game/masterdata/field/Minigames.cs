@@ -118,8 +118,16 @@ public abstract class CFieldStageMinigameEnum : Table<CFieldStageMinigameEnum.SF
 }
 
 /// <summary>What a rank earns. A better rank also earns what the worse ones do.</summary>
-public abstract class CFieldMinigameRankPrizeData : GroupTable<CFieldMinigameRankPrizeData.SFieldMinigameRankPrizeData>
+[Folder("Field")]
+public abstract class CFieldMinigameRankPrizeData : GroupTable<CFieldMinigameRankPrizeData.CFIELD_MINIGAME_PRIZE_ID, CFieldMinigameRankPrizeData.SFieldMinigameRankPrizeData>
 {
+    public static TableRows<int, CFIELD_MINIGAME_PRIZE_ID>? mFieldMinigameRankPrizeDataStructDic => Rows;
+
+    public sealed class CFIELD_MINIGAME_PRIZE_ID : TableGroup<SFieldMinigameRankPrizeData>
+    {
+        public int mFIELD_MINIGAME_PRIZE_ID => Key;
+    }
+
     public struct SFieldMinigameRankPrizeData
     {
         public int mFIELD_MINIGAME_PRIZE_ID;
