@@ -1,8 +1,11 @@
 namespace Mossbell.Game;
 
 /// <summary>What happens in the score game that is worth a word, the most urgent first, with four things to say by chance.</summary>
+[Folder("Field")]
 public abstract class CFieldMinigame01RemarkConditionEnum : Table<CFieldMinigame01RemarkConditionEnum.SFieldMinigame01RemarkConditionEnum>
 {
+    public static TableRows<int, SFieldMinigame01RemarkConditionEnum>? mFieldMinigame01RemarkConditionEnumStructDic => Rows;
+
     public enum FIELD_MINIGAME01_REMARK_CONDITION
     {
         START, MONSTER_APPEARANCE, MONSTER_SIGN, TREASURE_APPEARANCE, DICE_APPEARANCE, STEP_COUNT_UPDATE, TURN_UPDATE, HIGH_SCORE_UPDATE, MAX,
@@ -13,7 +16,13 @@ public abstract class CFieldMinigame01RemarkConditionEnum : Table<CFieldMinigame
         public FIELD_MINIGAME01_REMARK_CONDITION mFIELD_MINIGAME01_REMARK_CONDITION;
         public int mPRIORITY; // the smaller, the sooner
         public CFieldMinigame01DisappearanceConditionEnum.DISAPPEARANCE_CONDITION mDisappearanceCondition;
-        public int mMinigame01MessageId1, mTextRate1, mMinigame01MessageId2, mTextRate2, mMinigame01MessageId3, mTextRate3, mMinigame01MessageId4, mTextRate4;
+        [KeyOf<CFieldMinigame01MessageText>] public int mMinigame01MessageId1; public int mTextRate1;
+        [KeyOf<CFieldMinigame01MessageText>] public int mMinigame01MessageId2; public int mTextRate2;
+        [KeyOf<CFieldMinigame01MessageText>] public int mMinigame01MessageId3; public int mTextRate3;
+        [KeyOf<CFieldMinigame01MessageText>] public int mMinigame01MessageId4; public int mTextRate4;
+
+        public readonly int[] MessageIds => [mMinigame01MessageId1, mMinigame01MessageId2, mMinigame01MessageId3, mMinigame01MessageId4];
+        public readonly int[] TextRates => [mTextRate1, mTextRate2, mTextRate3, mTextRate4];
     }
 }
 
@@ -23,8 +32,11 @@ public static class CFieldMinigame01DisappearanceConditionEnum
 }
 
 /// <summary>What is said of a score. The first band that fits counts, so the highest stands first, after the one for a run without a record.</summary>
+[Folder("Field")]
 public abstract class CFieldMinigame01RankOfflineEnum : Table<CFieldMinigame01RankOfflineEnum.SFieldMinigame01RankOfflineEnum>
 {
+    public static TableRows<int, SFieldMinigame01RankOfflineEnum>? mFieldMinigame01RankOfflineEnumStructDic => Rows;
+
     public enum MINIGAME01_RANK_GROUP_OFFLINE
     {
         HIGH_SCORE_NOT_UPDATE_OFFLINE, RANK_GROUP_01_OFFLINE, RANK_GROUP_02_OFFLINE, RANK_GROUP_03_OFFLINE,
@@ -35,14 +47,22 @@ public abstract class CFieldMinigame01RankOfflineEnum : Table<CFieldMinigame01Ra
     {
         public MINIGAME01_RANK_GROUP_OFFLINE mMINIGAME01_RANK_GROUP_OFFLINE;
         public int mSTART_POINT, mEND_POINT;
-        public int mMinigame01RankMessageOfflineId1, mTextRate1, mMinigame01RankMessageOfflineId2, mTextRate2;
-        public int mMinigame01RankMessageOfflineId3, mTextRate3, mMinigame01RankMessageOfflineId4, mTextRate4;
+        [KeyOf<CFieldMinigame01RankMessageOfflineText>] public int mMinigame01RankMessageOfflineId1; public int mTextRate1;
+        [KeyOf<CFieldMinigame01RankMessageOfflineText>] public int mMinigame01RankMessageOfflineId2; public int mTextRate2;
+        [KeyOf<CFieldMinigame01RankMessageOfflineText>] public int mMinigame01RankMessageOfflineId3; public int mTextRate3;
+        [KeyOf<CFieldMinigame01RankMessageOfflineText>] public int mMinigame01RankMessageOfflineId4; public int mTextRate4;
+
+        public readonly int[] MessageIds => [mMinigame01RankMessageOfflineId1, mMinigame01RankMessageOfflineId2, mMinigame01RankMessageOfflineId3, mMinigame01RankMessageOfflineId4];
+        public readonly int[] TextRates => [mTextRate1, mTextRate2, mTextRate3, mTextRate4];
     }
 }
 
 /// <summary>What is said of a rank among all players.</summary>
+[Folder("Field")]
 public abstract class CFieldMinigame01RankEnum : Table<CFieldMinigame01RankEnum.SFieldMinigame01RankEnum>
 {
+    public static TableRows<int, SFieldMinigame01RankEnum>? mFieldMinigame01RankEnumStructDic => Rows;
+
     public enum MINIGAME01_RANK_GROUP
     {
         HIGH_SCORE_NOT_UPDATE, RANK_TOP_1, RANK_TOP_2, RANK_TOP_3, RANK_GROUP_01, RANK_GROUP_02, RANK_GROUP_03, RANK_GROUP_04, RANK_GROUP_05, RANK_GROUP_06, MAX,
@@ -52,13 +72,18 @@ public abstract class CFieldMinigame01RankEnum : Table<CFieldMinigame01RankEnum.
     {
         public MINIGAME01_RANK_GROUP mMINIGAME01_RANK_GROUP;
         public int mPRIORITY, mSTART_RANK, mEND_RANK;
-        public int mMinigame01RankMessageId1, mTextRate1, mMinigame01RankMessageId2, mTextRate2;
-        public int mMinigame01RankMessageId3, mTextRate3, mMinigame01RankMessageId4, mTextRate4;
+        [KeyOf<CFieldMinigame01RankMessageText>] public int mMinigame01RankMessageId1; public int mTextRate1;
+        [KeyOf<CFieldMinigame01RankMessageText>] public int mMinigame01RankMessageId2; public int mTextRate2;
+        [KeyOf<CFieldMinigame01RankMessageText>] public int mMinigame01RankMessageId3; public int mTextRate3;
+        [KeyOf<CFieldMinigame01RankMessageText>] public int mMinigame01RankMessageId4; public int mTextRate4;
     }
 }
 
+[Folder("Text")]
 public abstract class CFieldMinigame01MessageText : Table<CFieldMinigame01MessageText.SFieldMinigame01MessageText>
 {
+    public static TableRows<int, SFieldMinigame01MessageText>? mFieldMinigame01MessageTextStructDic => Rows;
+
     public struct SFieldMinigame01MessageText
     {
         public int mMINIGAME01_MESSAGE_ID;
@@ -66,8 +91,11 @@ public abstract class CFieldMinigame01MessageText : Table<CFieldMinigame01Messag
     }
 }
 
+[Folder("Text")]
 public abstract class CFieldMinigame01RankMessageOfflineText : Table<CFieldMinigame01RankMessageOfflineText.SFieldMinigame01RankMessageOfflineText>
 {
+    public static TableRows<int, SFieldMinigame01RankMessageOfflineText>? mFieldMinigame01RankMessageOfflineTextStructDic => Rows;
+
     public struct SFieldMinigame01RankMessageOfflineText
     {
         public int mMINIGAME01_RANK_MESSAGE_OFFLINE_ID;
@@ -75,8 +103,11 @@ public abstract class CFieldMinigame01RankMessageOfflineText : Table<CFieldMinig
     }
 }
 
+[Folder("Text")]
 public abstract class CFieldMinigame01RankMessageText : Table<CFieldMinigame01RankMessageText.SFieldMinigame01RankMessageText>
 {
+    public static TableRows<int, SFieldMinigame01RankMessageText>? mFieldMinigame01RankMessageTextStructDic => Rows;
+
     public struct SFieldMinigame01RankMessageText
     {
         public int mMINIGAME01_RANK_MESSAGE_ID;

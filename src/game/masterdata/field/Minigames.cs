@@ -1,67 +1,103 @@
 namespace Mossbell.Game;
 
 /// <summary>The minigames that the event land offers.</summary>
+[Folder("Field")]
 public abstract class CFieldStageMinigameOfflineData : Table<CFieldStageMinigameOfflineData.SFieldStageMinigameOfflineData>
 {
+    public static TableRows<int, SFieldStageMinigameOfflineData>? mFieldStageMinigameOfflineDataStructDic => Rows;
+
     public struct SFieldStageMinigameOfflineData
     {
         public CFieldStageMinigameOfflineEnum.FIELD_MINIGAME_OFFLINE_ID mFIELD_MINIGAME_OFFLINE_ID;
-        public int mFieldId;
+        [KeyOf<CFieldData>] public int mFieldId;
         public int mRankPrizeID, mEventBannerResourceId;
-        public int mMinigameTitleNameId;
+        [KeyOf<CFieldMinigameTitleNameText>] public int mMinigameTitleNameId;
     }
 }
 
 /// <summary>The quest that opens a minigame.</summary>
+[Folder("Field")]
 public abstract class CFieldStageMinigameOfflineEnum : Table<CFieldStageMinigameOfflineEnum.SFieldStageMinigameOfflineEnum>
 {
+    public static TableRows<int, SFieldStageMinigameOfflineEnum>? mFieldStageMinigameOfflineEnumStructDic => Rows;
+
     public enum FIELD_MINIGAME_OFFLINE_ID { ID_FIELD_MINIGAME_OFFLINE_999 = 999, MAX }
 
     public struct SFieldStageMinigameOfflineEnum
     {
         public FIELD_MINIGAME_OFFLINE_ID mFIELD_MINIGAME_OFFLINE_ID;
-        public int mOpenQuestId, mOpenQuestProgress;
+        public int mOpenQuestId; public int mOpenQuestProgress;
     }
 }
 
 /// <summary>What a score earns: an item, or draws from a group of items or of furniture.</summary>
+[Folder("Field")]
 public abstract class CFieldMiniGamePrizeOfflineData : Table<CFieldMiniGamePrizeOfflineData.SFieldMiniGamePrizeOfflineData>
 {
+    public static TableRows<int, SFieldMiniGamePrizeOfflineData>? mFieldMiniGamePrizeOfflineDataStructDic => Rows;
+
     public struct SFieldMiniGamePrizeOfflineData
     {
         public int mFIELD_MINIGAME_PRIZE_OFFLINE_ID;
         public int mStartScore;
-        public int mPrizeItemId, mMinigamePrizeItemGroupId, mMinigamePrizeLayoutOBJGroupId; // the first that isn't -1 counts
+        [KeyOf<CItemData>] public int mPrizeItemId;
+        [KeyOf<CFieldMiniGamePrizeItemGroupData>] public int mMinigamePrizeItemGroupId;
+        [KeyOf<CFieldMiniGamePrizeLayoutOBJGroupData>] public int mMinigamePrizeLayoutOBJGroupId; // the first that isn't -1 counts
         public int mPrizeNum;
     }
 }
 
+[Folder("Field")]
 public abstract class CFieldMiniGamePrizeItemGroupData : Table<CFieldMiniGamePrizeItemGroupData.SFieldMiniGamePrizeItemGroupData>
 {
+    public static TableRows<int, SFieldMiniGamePrizeItemGroupData>? mFieldMiniGamePrizeItemGroupDataStructDic => Rows;
+
     public struct SFieldMiniGamePrizeItemGroupData
     {
         public int mMINIGAME_PRIZE_ITEM_GROUP_ID;
-        public int mPrizeItem1, mPrizeItemRate1, mPrizeItem2, mPrizeItemRate2, mPrizeItem3, mPrizeItemRate3, mPrizeItem4, mPrizeItemRate4, mPrizeItem5, mPrizeItemRate5;
-        public int mPrizeItemGroupName;
+        [KeyOf<CItemData>] public int mPrizeItem1; public int mPrizeItemRate1;
+        [KeyOf<CItemData>] public int mPrizeItem2; public int mPrizeItemRate2;
+        [KeyOf<CItemData>] public int mPrizeItem3; public int mPrizeItemRate3;
+        [KeyOf<CItemData>] public int mPrizeItem4; public int mPrizeItemRate4;
+        [KeyOf<CItemData>] public int mPrizeItem5; public int mPrizeItemRate5;
+        [KeyOf<CFieldMiniGameItemGroupNameText>] public int mPrizeItemGroupName;
         public string mAtlasName;
+
+        public readonly int[] PrizeItems => [mPrizeItem1, mPrizeItem2, mPrizeItem3, mPrizeItem4, mPrizeItem5];
+        public readonly int[] PrizeItemRates => [mPrizeItemRate1, mPrizeItemRate2, mPrizeItemRate3, mPrizeItemRate4, mPrizeItemRate5];
     }
 }
 
+[Folder("Field")]
 public abstract class CFieldMiniGamePrizeLayoutOBJGroupData : Table<CFieldMiniGamePrizeLayoutOBJGroupData.SFieldMiniGamePrizeLayoutOBJGroupData>
 {
+    public static TableRows<int, SFieldMiniGamePrizeLayoutOBJGroupData>? mFieldMiniGamePrizeLayoutOBJGroupDataStructDic => Rows;
+
     public struct SFieldMiniGamePrizeLayoutOBJGroupData
     {
         public int mMINIGAME_PRIZE_LAYOUT_OBJ_GROUP_ID;
-        public int mPrizeLayoutOBJ1, mPrizeLayoutOBJRate1, mPrizeLayoutOBJ2, mPrizeLayoutOBJRate2, mPrizeLayoutOBJ3, mPrizeLayoutOBJRate3, mPrizeLayoutOBJ4, mPrizeLayoutOBJRate4;
-        public int mPrizeLayoutOBJ5, mPrizeLayoutOBJRate5, mPrizeLayoutOBJ6, mPrizeLayoutOBJRate6, mPrizeLayoutOBJ7, mPrizeLayoutOBJRate7, mPrizeLayoutOBJ8, mPrizeLayoutOBJRate8;
-        public int mPrizeLayoutOBJGroupName;
-        public int mLayoutOBJResourceId;
+        [KeyOf<CLayoutObjectData>] public int mPrizeLayoutOBJ1; public int mPrizeLayoutOBJRate1;
+        [KeyOf<CLayoutObjectData>] public int mPrizeLayoutOBJ2; public int mPrizeLayoutOBJRate2;
+        [KeyOf<CLayoutObjectData>] public int mPrizeLayoutOBJ3; public int mPrizeLayoutOBJRate3;
+        [KeyOf<CLayoutObjectData>] public int mPrizeLayoutOBJ4; public int mPrizeLayoutOBJRate4;
+        [KeyOf<CLayoutObjectData>] public int mPrizeLayoutOBJ5; public int mPrizeLayoutOBJRate5;
+        [KeyOf<CLayoutObjectData>] public int mPrizeLayoutOBJ6; public int mPrizeLayoutOBJRate6;
+        [KeyOf<CLayoutObjectData>] public int mPrizeLayoutOBJ7; public int mPrizeLayoutOBJRate7;
+        [KeyOf<CLayoutObjectData>] public int mPrizeLayoutOBJ8; public int mPrizeLayoutOBJRate8;
+        [KeyOf<CFieldMiniGameLayoutOBJGroupNameText>] public int mPrizeLayoutOBJGroupName;
+        [KeyOf<CLayoutObjectResourceData>] public int mLayoutOBJResourceId;
+
+        public readonly int[] PrizeLayoutOBJs => [mPrizeLayoutOBJ1, mPrizeLayoutOBJ2, mPrizeLayoutOBJ3, mPrizeLayoutOBJ4, mPrizeLayoutOBJ5, mPrizeLayoutOBJ6, mPrizeLayoutOBJ7, mPrizeLayoutOBJ8];
+        public readonly int[] PrizeLayoutOBJRates => [mPrizeLayoutOBJRate1, mPrizeLayoutOBJRate2, mPrizeLayoutOBJRate3, mPrizeLayoutOBJRate4, mPrizeLayoutOBJRate5, mPrizeLayoutOBJRate6, mPrizeLayoutOBJRate7, mPrizeLayoutOBJRate8];
     }
 }
 
 /// <summary>The dice that lie on the board of the score game: when each comes, how often, and how long it stays.</summary>
+[Folder("Field")]
 public abstract class CFieldDicePointMinigame01Data : Table<CFieldDicePointMinigame01Data.SFieldDicePointMinigame01Data>
 {
+    public static TableRows<int, SFieldDicePointMinigame01Data>? mFieldDicePointMinigame01DataStructDic => Rows;
+
     public struct SFieldDicePointMinigame01Data
     {
         public int mDICE_POINT_MINIGAME;
@@ -70,21 +106,28 @@ public abstract class CFieldDicePointMinigame01Data : Table<CFieldDicePointMinig
 }
 
 /// <summary>Minigame events with a ranking of all players. Their screens exist, but are never opened.</summary>
+[Folder("Field")]
 public abstract class CFieldStageMinigameData : Table<CFieldStageMinigameData.SFieldStageMinigameData>
 {
+    public static TableRows<int, SFieldStageMinigameData>? mFieldStageMinigameDataStructDic => Rows;
+
     public struct SFieldStageMinigameData
     {
         public CFieldStageMinigameEnum.FIELD_MINIGAME_ID mFIELD_MINIGAME_ID;
-        public int mFieldId;
+        [KeyOf<CFieldData>] public int mFieldId;
         public int mStartDay, mStartTime, mEndDay, mEndTime;
-        public int mRankPrizeID, mEventBannerResourceId;
-        public int mMinigameTitleNameId;
+        [KeyOf<CFieldMinigameRankPrizeData>] public int mRankPrizeID;
+        public int mEventBannerResourceId;
+        [KeyOf<CFieldMinigameTitleNameText>] public int mMinigameTitleNameId;
         public int mDisplayEndDay; // yyyymmdd
     }
 }
 
+[Folder("Field")]
 public abstract class CFieldStageMinigameEnum : Table<CFieldStageMinigameEnum.SFieldStageMinigameEnum>
 {
+    public static TableRows<int, SFieldStageMinigameEnum>? mFieldStageMinigameEnumStructDic => Rows;
+
     public enum FIELD_MINIGAME_ID
     {
         ID_FIELD_MINIGAME_SAGE_301 = 301, ID_FIELD_MINIGAME_SAGE_302, ID_FIELD_MINIGAME_SAGE_303, ID_FIELD_MINIGAME_SAGE_304, ID_FIELD_MINIGAME_SAGE_305,
@@ -113,7 +156,7 @@ public abstract class CFieldStageMinigameEnum : Table<CFieldStageMinigameEnum.SF
     public struct SFieldStageMinigameEnum
     {
         public FIELD_MINIGAME_ID mFIELD_MINIGAME_ID;
-        public int mOpenQuestId, mOpenQuestProgress;
+        public int mOpenQuestId; public int mOpenQuestProgress;
     }
 }
 
@@ -123,23 +166,25 @@ public abstract class CFieldMinigameRankPrizeData : GroupTable<CFieldMinigameRan
 {
     public static TableRows<int, CFIELD_MINIGAME_PRIZE_ID>? mFieldMinigameRankPrizeDataStructDic => Rows;
 
-    public sealed class CFIELD_MINIGAME_PRIZE_ID : TableGroup<SFieldMinigameRankPrizeData>
-    {
-        public int mFIELD_MINIGAME_PRIZE_ID => Key;
-    }
+    public sealed class CFIELD_MINIGAME_PRIZE_ID : TableGroup<SFieldMinigameRankPrizeData> { public int mFIELD_MINIGAME_PRIZE_ID => Key; }
 
     public struct SFieldMinigameRankPrizeData
     {
         public int mFIELD_MINIGAME_PRIZE_ID;
         public int mPrizeRankAward;
         public int mStartRank, mEndRank;
-        public int mPrizeItemID, mPrizeLayoutObjID, mPrizeLayoutObjSeries; // the first that isn't -1 counts
+        [KeyOf<CItemData>] public int mPrizeItemID;
+        [KeyOf<CLayoutObjectData>] public int mPrizeLayoutObjID;
+        [KeyOf<CLayoutObjectSeriesData>] public int mPrizeLayoutObjSeries; // the first that isn't -1 counts
         public int mPrizeNum;
     }
 }
 
+[Folder("Text")]
 public abstract class CFieldMinigameTitleNameText : Table<CFieldMinigameTitleNameText.SFieldMinigameTitleNameText>
 {
+    public static TableRows<int, SFieldMinigameTitleNameText>? mFieldMinigameTitleNameTextStructDic => Rows;
+
     public struct SFieldMinigameTitleNameText
     {
         public int mMINIGAME_TITLE_NAME_ID;
@@ -148,8 +193,11 @@ public abstract class CFieldMinigameTitleNameText : Table<CFieldMinigameTitleNam
 }
 
 /// <summary>One file for both languages.</summary>
+[Folder("Text", SameInAllLanguages = true)]
 public abstract class CFieldMiniGameItemGroupNameText : Table<CFieldMiniGameItemGroupNameText.SFieldMiniGameItemGroupNameText>
 {
+    public static TableRows<int, SFieldMiniGameItemGroupNameText>? mFieldMiniGameItemGroupNameTextStructDic => Rows;
+
     public struct SFieldMiniGameItemGroupNameText
     {
         public int mMINIGAME_PRIZE_ITEM_GROUP_NAME_ID;
@@ -158,8 +206,11 @@ public abstract class CFieldMiniGameItemGroupNameText : Table<CFieldMiniGameItem
 }
 
 /// <summary>One file for both languages.</summary>
+[Folder("Text", SameInAllLanguages = true)]
 public abstract class CFieldMiniGameLayoutOBJGroupNameText : Table<CFieldMiniGameLayoutOBJGroupNameText.SFieldMiniGameLayoutOBJGroupNameText>
 {
+    public static TableRows<int, SFieldMiniGameLayoutOBJGroupNameText>? mFieldMiniGameLayoutOBJGroupNameTextStructDic => Rows;
+
     public struct SFieldMiniGameLayoutOBJGroupNameText
     {
         public int mMINIGAME_PRIZE_LAYOUT_OBJ_GROUP_NAME_ID;

@@ -6,11 +6,13 @@ namespace Mossbell.Game;
 /// </summary>
 public abstract class CMonsterAIData : Table<CMonsterAIData.SMonsterAIData>
 {
+    public static TableRows<int, SMonsterAIData>? mMonsterAIDataStructDic => Rows;
+
     public struct SMonsterAIData
     {
         public int mID_MONSTER_AI;
         public CMonsterAIConditionData.MONSTER_AI_CONDITION mMonsterAICondition1, mMonsterAICondition2; // both must hold
-        public int mConditionMonster;
+        [KeyOf<CMonsterData>] public int mConditionMonster;
         public int mConditionTurn; // the first turn of the rule, counted from 0
         public bool mCutFlag; // may replace what the monster is still about to do
         public CMonsterAIConditionTargetData.MONSTER_AI_CONDITION_TARGET mMonsterAIConditionTarget; // who is asked for the conditions

@@ -1,8 +1,11 @@
 namespace Mossbell.Game;
 
 /// <summary>The trees on the boards. Some are monsters that keep still.</summary>
+[Folder("Field")]
 public abstract class CFieldTreeData : Table<CFieldTreeData.SFieldTreeData>
 {
+    public static TableRows<int, SFieldTreeData>? mFieldTreeDataStructDic => Rows;
+
     public struct SFieldTreeData
     {
         public int mTREE_ID;
@@ -10,25 +13,36 @@ public abstract class CFieldTreeData : Table<CFieldTreeData.SFieldTreeData>
         public CElementData.ELEMENT mElement;
         public int mLv;
         public int mHp, mDef;
-        public int mTreeItemId;
-        public int mTrapMonsterId, mTrapMonsterId2;
+        [KeyOf<CFieldTreeItemData>] public int mTreeItemId;
+        [KeyOf<CMonsterData>] public int mTrapMonsterId, mTrapMonsterId2;
         public int mModelResourceId;
     }
 }
 
 /// <summary>What falls from a felled tree. The chances add up to 100 or less.</summary>
+[Folder("Field")]
 public abstract class CFieldTreeItemData : Table<CFieldTreeItemData.SFieldTreeItemData>
 {
+    public static TableRows<int, SFieldTreeItemData>? mFieldTreeItemDataStructDic => Rows;
+
     public struct SFieldTreeItemData
     {
         public int mTREE_ITEM_ID;
-        public int mDropItemId1, mDropItemRate1, mDropItemId2, mDropItemRate2, mDropItemId3, mDropItemRate3;
+        [KeyOf<CItemData>] public int mDropItemId1; public int mDropItemRate1;
+        [KeyOf<CItemData>] public int mDropItemId2; public int mDropItemRate2;
+        [KeyOf<CItemData>] public int mDropItemId3; public int mDropItemRate3;
+
+        public readonly int[] DropItemIds => [mDropItemId1, mDropItemId2, mDropItemId3];
+        public readonly int[] DropItemRates => [mDropItemRate1, mDropItemRate2, mDropItemRate3];
     }
 }
 
 /// <summary>What trees can do. Each tree model has one row of <see cref="CFieldTreeActionTimeData"/> for each, in this order.</summary>
+[Folder("Field")]
 public abstract class CFieldTreeActionEnum : Table<CFieldTreeActionEnum.SFieldTreeActionEnum>
 {
+    public static TableRows<int, SFieldTreeActionEnum>? mFieldTreeActionEnumStructDic => Rows;
+
     public enum FIELD_TREE_ACTION { IDLE_01, IDLE_02, DAMAGE_01, DEATHRIGHT_01, DEATHLOOP_01, MAX }
 
     public struct SFieldTreeActionEnum
@@ -39,8 +53,11 @@ public abstract class CFieldTreeActionEnum : Table<CFieldTreeActionEnum.SFieldTr
 }
 
 /// <summary>The trees' action files.</summary>
+[Folder("Field")]
 public abstract class CFieldTreeActionTimeData : Table<CFieldTreeActionTimeData.SFieldTreeActionTimeData>
 {
+    public static TableRows<int, SFieldTreeActionTimeData>? mFieldTreeActionTimeDataStructDic => Rows;
+
     public struct SFieldTreeActionTimeData
     {
         public int mFIELD_TREE_ACTION_TIME_ID;
@@ -49,8 +66,11 @@ public abstract class CFieldTreeActionTimeData : Table<CFieldTreeActionTimeData.
 }
 
 /// <summary>The clips that the trees' actions name.</summary>
+[Folder("Field")]
 public abstract class CFieldTreeMotionResourceData : Table<CFieldTreeMotionResourceData.SFieldTreeMotionResourceData>
 {
+    public static TableRows<int, SFieldTreeMotionResourceData>? mFieldTreeMotionResourceDataStructDic => Rows;
+
     public struct SFieldTreeMotionResourceData
     {
         public int mFIELD_TREE_MOTION_RESOURCE_ID;
@@ -58,16 +78,22 @@ public abstract class CFieldTreeMotionResourceData : Table<CFieldTreeMotionResou
     }
 }
 
+[Folder("Field")]
 public abstract class CFieldTreeSpeciesData : Table<CFieldTreeSpeciesData.SFieldTreeSpeciesData>
 {
+    public static TableRows<int, SFieldTreeSpeciesData>? mFieldTreeSpeciesDataStructDic => Rows;
+
     public struct SFieldTreeSpeciesData
     {
         public int mFIELD_TREE_SPECIES_ID;
     }
 }
 
+[Folder("Field")]
 public abstract class CFieldTreeSubSpeciesData : Table<CFieldTreeSubSpeciesData.SFieldTreeSubSpeciesData>
 {
+    public static TableRows<int, SFieldTreeSubSpeciesData>? mFieldTreeSubSpeciesDataStructDic => Rows;
+
     public struct SFieldTreeSubSpeciesData
     {
         public int mFIELD_TREE_SUB_SPECIES_ID;

@@ -1,31 +1,46 @@
 namespace Mossbell.Game;
 
 /// <summary>Picture cards, won in twelve parts, and what opens each.</summary>
+[Folder("CardCollection")]
 public abstract class CCardCollectionData : Table<CCardCollectionData.SCardCollectionData>
 {
+    public static TableRows<int, SCardCollectionData>? mCardCollectionDataStructDic => Rows;
+
     public struct SCardCollectionData
     {
         public int mCARD_ID;
-        public int mCardNameId, mResourceId;
-        public int mAddCardQuestId, mAddCardQuestProgress, mAddCardCompleteCardId, mAddCardCharacterId;
+        [KeyOf<CCardNameText>] public int mCardNameId;
+        [KeyOf<CCardCollectionResourceData>] public int mResourceId;
+        public int mAddCardQuestId; public int mAddCardQuestProgress;
+        [KeyOf<CCardCollectionData>] public int mAddCardCompleteCardId;
+        public int mAddCardCharacterId;
         public CChapterEnum.CHAPTER_ID mChapterId, mChapterIdEn;
     }
 }
 
 /// <summary>A card's whole picture and the sprites of its parts.</summary>
+[Folder("CardCollection")]
 public abstract class CCardCollectionResourceData : Table<CCardCollectionResourceData.SCardCollectionResourceData>
 {
+    public static TableRows<int, SCardCollectionResourceData>? mCardCollectionResourceDataStructDic => Rows;
+
     public struct SCardCollectionResourceData
     {
         public int mCARD_RESOURCE_ID;
         public string mResourcePath;
         public string mAtlasName_01, mAtlasName_02, mAtlasName_03, mAtlasName_04, mAtlasName_05, mAtlasName_06;
         public string mAtlasName_07, mAtlasName_08, mAtlasName_09, mAtlasName_10, mAtlasName_11, mAtlasName_12;
+
+        public readonly string[] AtlasNames => [mAtlasName_01, mAtlasName_02, mAtlasName_03, mAtlasName_04, mAtlasName_05, mAtlasName_06,
+            mAtlasName_07, mAtlasName_08, mAtlasName_09, mAtlasName_10, mAtlasName_11, mAtlasName_12];
     }
 }
 
+[Folder("Text")]
 public abstract class CCardNameText : Table<CCardNameText.SCardNameText>
 {
+    public static TableRows<int, SCardNameText>? mCardNameTextStructDic => Rows;
+
     public struct SCardNameText
     {
         public int mCARD_NAME_ID;

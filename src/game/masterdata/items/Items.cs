@@ -1,8 +1,11 @@
 namespace Mossbell.Game;
 
 /// <summary>Every item. Its id is what recipes, prizes, drops and the player's stock name it by.</summary>
+[Folder("Item")]
 public abstract class CItemData : Table<CItemData.SItemData>
 {
+    public static TableRows<int, SItemData>? mItemDataStructDic => Rows;
+
     public struct SItemData
     {
         public int mITEM_ID;
@@ -11,19 +14,28 @@ public abstract class CItemData : Table<CItemData.SItemData>
         public int mSaleFieldStageId;
         public CElementData.ELEMENT mElement;
         public int mShopPrice, mShopBuyback; // 0: the shop neither sells nor buys it
-        public int mItemTreasureTradeId, mItemGrowthId;
+        [KeyOf<CItemTreasureTradeData>] public int mItemTreasureTradeId;
+        [KeyOf<CItemGrowthData>] public int mItemGrowthId;
         public int mItemRankId; // 0 to 2
-        public int mCollectingStageId1, mCollectingStageId2, mCollectingStageId3, mCollectingStageId4, mCollectingStageId5;
-        public int mItemIconId, mItemDescriptionId, mItemNameId, mItemKanaId;
+        [KeyOf<CFieldStageData>] public int mCollectingStageId1, mCollectingStageId2, mCollectingStageId3, mCollectingStageId4, mCollectingStageId5;
+        [KeyOf<CItemResourceData>] public int mItemIconId;
+        [KeyOf<CItemDescriptionText>] public int mItemDescriptionId;
+        [KeyOf<CItemNameText>] public int mItemNameId;
+        [KeyOf<CItemKanaText>] public int mItemKanaId;
         public int mComposeCoin, mSpiritPowerUpExp;
-        public int mCollectingStageId6;
+        [KeyOf<CFieldStageData>] public int mCollectingStageId6;
         public CChapterEnum.CHAPTER_ID mChapterId, mChapterIdEn;
+
+        public readonly int[] CollectingStageIds => [mCollectingStageId1, mCollectingStageId2, mCollectingStageId3, mCollectingStageId4, mCollectingStageId5, mCollectingStageId6];
     }
 }
 
 /// <summary>The kinds of items, each with its icon and the tab that lists it.</summary>
+[Folder("Item")]
 public abstract class CItemCategoryData : Table<CItemCategoryData.SItemCategoryData>
 {
+    public static TableRows<int, SItemCategoryData>? mItemCategoryDataStructDic => Rows;
+
     public enum ITEM_CATEGORY
     {
         WOOD, STONE, FLOAT, MEAT, SEAFOOD, VEGETABLE, TREASURE, BUD, SEED, POTATO, JEWEL, CHARGE_HEAL, CHARGE_TIME,
@@ -34,14 +46,17 @@ public abstract class CItemCategoryData : Table<CItemCategoryData.SItemCategoryD
     {
         public ITEM_CATEGORY mITEM_CATEGORY;
         public string mAtlasName;
-        public int mItemCategoryNameId;
+        [KeyOf<CItemCategoryNameText>] public int mItemCategoryNameId;
         public CItemTabCategoryData.ITEM_TAB_CATEGORY mItemTabCategory;
     }
 }
 
 /// <summary>The tabs of the item lists, and which lists offer them.</summary>
+[Folder("Item")]
 public abstract class CItemTabCategoryData : Table<CItemTabCategoryData.SItemTabCategoryData>
 {
+    public static TableRows<int, SItemTabCategoryData>? mItemTabCategoryDataStructDic => Rows;
+
     public enum ITEM_TAB_CATEGORY { MATERIAL, FOOD, HARVEST, MINING, TREASURE, OTHERS, ALL, MAX }
 
     public struct SItemTabCategoryData
@@ -49,13 +64,16 @@ public abstract class CItemTabCategoryData : Table<CItemTabCategoryData.SItemTab
         public ITEM_TAB_CATEGORY mITEM_TAB_CATEGORY;
         public bool mFlagList, mFlagBuy, mFlagSell, mFlagFarm, mFlagMine, mFlagPresent, mFlagCatalog;
         public string mAtlasName;
-        public int mItemTabCategoryNameId;
+        [KeyOf<CItemTabCategoryNameText>] public int mItemTabCategoryNameId;
     }
 }
 
 /// <summary>Item icons.</summary>
+[Folder("Item")]
 public abstract class CItemResourceData : Table<CItemResourceData.SItemResourceData>
 {
+    public static TableRows<int, SItemResourceData>? mItemResourceDataStructDic => Rows;
+
     public struct SItemResourceData
     {
         public int mITEM_ICON_ID;
@@ -64,8 +82,11 @@ public abstract class CItemResourceData : Table<CItemResourceData.SItemResourceD
 }
 
 /// <summary>The items that code names by their role.</summary>
+[Folder("Item")]
 public abstract class CItemDefine : Table<CItemDefine.SItemDefine>
 {
+    public static TableRows<int, SItemDefine>? mItemDefineStructDic => Rows;
+
     public enum ITEM_ENUM
     {
         /// <summary>Takes half an hour off whatever is being built or is growing.</summary>
@@ -80,22 +101,31 @@ public abstract class CItemDefine : Table<CItemDefine.SItemDefine>
     public struct SItemDefine
     {
         public ITEM_ENUM mITEM_ENUM;
-        public int mItemId;
+        [KeyOf<CItemData>] public int mItemId;
     }
 }
 
 /// <summary>How a planted bud or seed grows, and what it may become.</summary>
+[Folder("Item")]
 public abstract class CItemGrowthData : Table<CItemGrowthData.SItemGrowthData>
 {
+    public static TableRows<int, SItemGrowthData>? mItemGrowthDataStructDic => Rows;
+
     public struct SItemGrowthData
     {
         public int mITEM_GROWTH_ID;
         public int mGrowthTime; // minutes
-        public int mDestItemId1, mDestItemRate1, mDestItemId2, mDestItemRate2, mDestItemId3, mDestItemRate3;
-        public int mSeedItemId;
-        public int mDestItemId4, mDestItemRate4, mDestItemId5, mDestItemRate5;
+        [KeyOf<CItemData>] public int mDestItemId1; public int mDestItemRate1;
+        [KeyOf<CItemData>] public int mDestItemId2; public int mDestItemRate2;
+        [KeyOf<CItemData>] public int mDestItemId3; public int mDestItemRate3;
+        [KeyOf<CItemData>] public int mSeedItemId;
+        [KeyOf<CItemData>] public int mDestItemId4; public int mDestItemRate4;
+        [KeyOf<CItemData>] public int mDestItemId5; public int mDestItemRate5;
         public CItemGrowthTypeEnum.GROWTH_TYPE mGrowthType;
         public int mItemIconId;
+
+        public readonly int[] DestItemIds => [mDestItemId1, mDestItemId2, mDestItemId3, mDestItemId4, mDestItemId5];
+        public readonly int[] DestItemRates => [mDestItemRate1, mDestItemRate2, mDestItemRate3, mDestItemRate4, mDestItemRate5];
     }
 }
 
@@ -106,26 +136,68 @@ public static class CItemGrowthTypeEnum
 }
 
 /// <summary>What villagers may give back for a present: three candidates of each kind, with their counts.</summary>
+[Folder("Item")]
 public abstract class CItemTreasureTradeData : Table<CItemTreasureTradeData.SItemTreasureTradeData>
 {
+    public static TableRows<int, SItemTreasureTradeData>? mItemTreasureTradeDataStructDic => Rows;
+
     public struct SItemTreasureTradeData
     {
         public int mITEM_TREASURE_TRADE_ID;
-        public int mWoodReturnItemId1, mWoodReturnNum1, mWoodReturnItemId2, mWoodReturnNum2, mWoodReturnItemId3, mWoodReturnNum3;
-        public int mStoneReturnItemId1, mStoneReturnNum1, mStoneReturnItemId2, mStoneReturnNum2, mStoneReturnItemId3, mStoneReturnNum3;
-        public int mFloatReturnItemId1, mFloatReturnNum1, mFloatReturnItemId2, mFloatReturnNum2, mFloatReturnItemId3, mFloatReturnNum3;
-        public int mVegetableReturnItemId1, mVegetableReturnNum1, mVegetableReturnItemId2, mVegetableReturnNum2, mVegetableReturnItemId3, mVegetableReturnNum3;
-        public int mBudReturnItemId1, mBudReturnNum1, mBudReturnItemId2, mBudReturnNum2, mBudReturnItemId3, mBudReturnNum3;
-        public int mSeedReturnItemId1, mSeedReturnNum1, mSeedReturnItemId2, mSeedReturnNum2, mSeedReturnItemId3, mSeedReturnNum3;
-        public int mPotatoReturnItemId1, mPotatoReturnNum1, mPotatoReturnItemId2, mPotatoReturnNum2, mPotatoReturnItemId3, mPotatoReturnNum3;
-        public int mJewelReturnItemId1, mJewelReturnNum1, mJewelReturnItemId2, mJewelReturnNum2, mJewelReturnItemId3, mJewelReturnNum3;
-        public int mSeafoodReturnItemId1, mSeafoodReturnNum1, mSeafoodReturnItemId2, mSeafoodReturnNum2, mSeafoodReturnItemId3, mSeafoodReturnNum3;
-        public int mMeatReturnItemId1, mMeatReturnNum1, mMeatReturnItemId2, mMeatReturnNum2, mMeatReturnItemId3, mMeatReturnNum3;
+        [KeyOf<CItemData>] public int mWoodReturnItemId1; public int mWoodReturnNum1;
+        [KeyOf<CItemData>] public int mWoodReturnItemId2; public int mWoodReturnNum2;
+        [KeyOf<CItemData>] public int mWoodReturnItemId3; public int mWoodReturnNum3;
+        [KeyOf<CItemData>] public int mStoneReturnItemId1; public int mStoneReturnNum1;
+        [KeyOf<CItemData>] public int mStoneReturnItemId2; public int mStoneReturnNum2;
+        [KeyOf<CItemData>] public int mStoneReturnItemId3; public int mStoneReturnNum3;
+        [KeyOf<CItemData>] public int mFloatReturnItemId1; public int mFloatReturnNum1;
+        [KeyOf<CItemData>] public int mFloatReturnItemId2; public int mFloatReturnNum2;
+        [KeyOf<CItemData>] public int mFloatReturnItemId3; public int mFloatReturnNum3;
+        [KeyOf<CItemData>] public int mVegetableReturnItemId1; public int mVegetableReturnNum1;
+        [KeyOf<CItemData>] public int mVegetableReturnItemId2; public int mVegetableReturnNum2;
+        [KeyOf<CItemData>] public int mVegetableReturnItemId3; public int mVegetableReturnNum3;
+        [KeyOf<CItemData>] public int mBudReturnItemId1; public int mBudReturnNum1;
+        [KeyOf<CItemData>] public int mBudReturnItemId2; public int mBudReturnNum2;
+        [KeyOf<CItemData>] public int mBudReturnItemId3; public int mBudReturnNum3;
+        [KeyOf<CItemData>] public int mSeedReturnItemId1; public int mSeedReturnNum1;
+        [KeyOf<CItemData>] public int mSeedReturnItemId2; public int mSeedReturnNum2;
+        [KeyOf<CItemData>] public int mSeedReturnItemId3; public int mSeedReturnNum3;
+        [KeyOf<CItemData>] public int mPotatoReturnItemId1; public int mPotatoReturnNum1;
+        [KeyOf<CItemData>] public int mPotatoReturnItemId2; public int mPotatoReturnNum2;
+        [KeyOf<CItemData>] public int mPotatoReturnItemId3; public int mPotatoReturnNum3;
+        [KeyOf<CItemData>] public int mJewelReturnItemId1; public int mJewelReturnNum1;
+        [KeyOf<CItemData>] public int mJewelReturnItemId2; public int mJewelReturnNum2;
+        [KeyOf<CItemData>] public int mJewelReturnItemId3; public int mJewelReturnNum3;
+        [KeyOf<CItemData>] public int mSeafoodReturnItemId1; public int mSeafoodReturnNum1;
+        [KeyOf<CItemData>] public int mSeafoodReturnItemId2; public int mSeafoodReturnNum2;
+        [KeyOf<CItemData>] public int mSeafoodReturnItemId3; public int mSeafoodReturnNum3;
+        [KeyOf<CItemData>] public int mMeatReturnItemId1; public int mMeatReturnNum1;
+        [KeyOf<CItemData>] public int mMeatReturnItemId2; public int mMeatReturnNum2;
+        [KeyOf<CItemData>] public int mMeatReturnItemId3; public int mMeatReturnNum3;
+
+        /// <summary>The three candidates of a kind with their counts; none for kinds that nobody gives.</summary>
+        public readonly (int Item, int Num)[] Returns(CItemCategoryData.ITEM_CATEGORY kind) => kind switch
+        {
+            CItemCategoryData.ITEM_CATEGORY.WOOD => [(mWoodReturnItemId1, mWoodReturnNum1), (mWoodReturnItemId2, mWoodReturnNum2), (mWoodReturnItemId3, mWoodReturnNum3)],
+            CItemCategoryData.ITEM_CATEGORY.STONE => [(mStoneReturnItemId1, mStoneReturnNum1), (mStoneReturnItemId2, mStoneReturnNum2), (mStoneReturnItemId3, mStoneReturnNum3)],
+            CItemCategoryData.ITEM_CATEGORY.FLOAT => [(mFloatReturnItemId1, mFloatReturnNum1), (mFloatReturnItemId2, mFloatReturnNum2), (mFloatReturnItemId3, mFloatReturnNum3)],
+            CItemCategoryData.ITEM_CATEGORY.VEGETABLE => [(mVegetableReturnItemId1, mVegetableReturnNum1), (mVegetableReturnItemId2, mVegetableReturnNum2), (mVegetableReturnItemId3, mVegetableReturnNum3)],
+            CItemCategoryData.ITEM_CATEGORY.BUD => [(mBudReturnItemId1, mBudReturnNum1), (mBudReturnItemId2, mBudReturnNum2), (mBudReturnItemId3, mBudReturnNum3)],
+            CItemCategoryData.ITEM_CATEGORY.SEED => [(mSeedReturnItemId1, mSeedReturnNum1), (mSeedReturnItemId2, mSeedReturnNum2), (mSeedReturnItemId3, mSeedReturnNum3)],
+            CItemCategoryData.ITEM_CATEGORY.POTATO => [(mPotatoReturnItemId1, mPotatoReturnNum1), (mPotatoReturnItemId2, mPotatoReturnNum2), (mPotatoReturnItemId3, mPotatoReturnNum3)],
+            CItemCategoryData.ITEM_CATEGORY.JEWEL => [(mJewelReturnItemId1, mJewelReturnNum1), (mJewelReturnItemId2, mJewelReturnNum2), (mJewelReturnItemId3, mJewelReturnNum3)],
+            CItemCategoryData.ITEM_CATEGORY.SEAFOOD => [(mSeafoodReturnItemId1, mSeafoodReturnNum1), (mSeafoodReturnItemId2, mSeafoodReturnNum2), (mSeafoodReturnItemId3, mSeafoodReturnNum3)],
+            CItemCategoryData.ITEM_CATEGORY.MEAT => [(mMeatReturnItemId1, mMeatReturnNum1), (mMeatReturnItemId2, mMeatReturnNum2), (mMeatReturnItemId3, mMeatReturnNum3)],
+            _ => [],
+        };
     }
 }
 
+[Folder("Text")]
 public abstract class CItemNameText : Table<CItemNameText.SItemNameText>
 {
+    public static TableRows<int, SItemNameText>? mItemNameTextStructDic => Rows;
+
     public struct SItemNameText
     {
         public int mITEM_NAME_ID;
@@ -134,8 +206,11 @@ public abstract class CItemNameText : Table<CItemNameText.SItemNameText>
 }
 
 /// <summary>How the name is read; lists are sorted by it.</summary>
+[Folder("Text")]
 public abstract class CItemKanaText : Table<CItemKanaText.SItemKanaText>
 {
+    public static TableRows<int, SItemKanaText>? mItemKanaTextStructDic => Rows;
+
     public struct SItemKanaText
     {
         public int mITEM_KANA_ID;
@@ -143,8 +218,11 @@ public abstract class CItemKanaText : Table<CItemKanaText.SItemKanaText>
     }
 }
 
+[Folder("Text")]
 public abstract class CItemDescriptionText : Table<CItemDescriptionText.SItemDescriptionText>
 {
+    public static TableRows<int, SItemDescriptionText>? mItemDescriptionTextStructDic => Rows;
+
     public struct SItemDescriptionText
     {
         public int mITEM_DESCRIPTION_ID;
@@ -152,8 +230,11 @@ public abstract class CItemDescriptionText : Table<CItemDescriptionText.SItemDes
     }
 }
 
+[Folder("Text")]
 public abstract class CItemCategoryNameText : Table<CItemCategoryNameText.SItemCategoryNameText>
 {
+    public static TableRows<int, SItemCategoryNameText>? mItemCategoryNameTextStructDic => Rows;
+
     public struct SItemCategoryNameText
     {
         public int mITEM_CATEGORY_NAME_ID;
@@ -161,8 +242,11 @@ public abstract class CItemCategoryNameText : Table<CItemCategoryNameText.SItemC
     }
 }
 
+[Folder("Text")]
 public abstract class CItemTabCategoryNameText : Table<CItemTabCategoryNameText.SItemTabCategoryNameText>
 {
+    public static TableRows<int, SItemTabCategoryNameText>? mItemTabCategoryNameTextStructDic => Rows;
+
     public struct SItemTabCategoryNameText
     {
         public int mITEM_TAB_CATEGORY_NAME_ID;

@@ -1,8 +1,11 @@
 namespace Mossbell.Game;
 
 /// <summary>The balls in the lottery's drum, one for each prize.</summary>
+[Folder("Lottery")]
 public abstract class CLotteryBallData : Table<CLotteryBallData.SLotteryBallData>
 {
+    public static TableRows<int, SLotteryBallData>? mLotteryBallDataStructDic => Rows;
+
     public struct SLotteryBallData
     {
         public int mBALL_ID;
@@ -12,23 +15,32 @@ public abstract class CLotteryBallData : Table<CLotteryBallData.SLotteryBallData
 }
 
 /// <summary>The lottery's prizes, the best first, with their weights in the draw.</summary>
+[Folder("Lottery")]
 public abstract class CLotteryPrizeListOffline : Table<CLotteryPrizeListOffline.SLotteryPrizeListOffline>
 {
+    public static TableRows<int, SLotteryPrizeListOffline>? mLotteryPrizeListOfflineStructDic => Rows;
+
     public struct SLotteryPrizeListOffline
     {
         public int mPrizeOfflineID;
-        public int mBallID;
+        [KeyOf<CLotteryBallData>] public int mBallID;
         public int mRate; // a weight, no percentage
         public CCommonCategoryObjectData.CATEGORY_OBJECT mPrizeKind;
-        public int mPrizeItemID1, mNum1, mPrizeItemRate1;
-        public int mPrizeItemID2, mNum2, mPrizeItemRate2;
-        public int mPrizeLayOutObjID, mPrizeLayOutObjSeriesID1, mPrizeLayOutObjSeriesID2;
+        [KeyOf<CItemData>] public int mPrizeItemID1;
+        public int mNum1, mPrizeItemRate1;
+        [KeyOf<CItemData>] public int mPrizeItemID2;
+        public int mNum2, mPrizeItemRate2;
+        [KeyOf<CLayoutObjectData>] public int mPrizeLayOutObjID;
+        [KeyOf<CLayoutObjectSeriesData>] public int mPrizeLayOutObjSeriesID1, mPrizeLayOutObjSeriesID2;
     }
 }
 
 /// <summary>A second list of prizes that nothing draws from.</summary>
+[Folder("Lottery")]
 public abstract class CLotteryPrizeList : Table<CLotteryPrizeList.SLotteryPrizeList>
 {
+    public static TableRows<int, SLotteryPrizeList>? mLotteryPrizeListStructDic => Rows;
+
     public struct SLotteryPrizeList
     {
         public int mPrizeID;

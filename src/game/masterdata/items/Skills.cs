@@ -1,8 +1,11 @@
 namespace Mossbell.Game;
 
 /// <summary>What the player's side can do on a board: the normal attack and the spirits' skills.</summary>
+[Folder("Skill")]
 public abstract class CActiveSkillData : Table<CActiveSkillData.SActiveSkillData>
 {
+    public static TableRows<int, SActiveSkillData>? mActiveSkillDataStructDic => Rows;
+
     public struct SActiveSkillData
     {
         public int mACTIVE_SKILL_ID;
@@ -24,10 +27,22 @@ public abstract class CActiveSkillData : Table<CActiveSkillData.SActiveSkillData
         public int mAddStatusProb2, mAddStatusPower2, mAddStatusCount2;
         public CAddStatusData.ADD_STATUS mAddStatus3;
         public int mAddStatusProb3, mAddStatusPower3, mAddStatusCount3;
-        public int mSkillNormalActionId, mSkillNameId, mSkillDescriptionId;
+        public int mSkillNormalActionId;
+        [KeyOf<CActiveSkillNameText>] public int mSkillNameId;
+        [KeyOf<CActiveSkillDescriptionText>] public int mSkillDescriptionId;
         public string mIconAtlasName;
+
+        public readonly SkillStatus[] AddStatuses =>
+        [
+            new(mAddStatus1, mAddStatusProb1, mAddStatusPower1, mAddStatusCount1),
+            new(mAddStatus2, mAddStatusProb2, mAddStatusPower2, mAddStatusCount2),
+            new(mAddStatus3, mAddStatusProb3, mAddStatusPower3, mAddStatusCount3),
+        ];
     }
 }
+
+/// <summary>A status that a skill may add to whom it hits, with its chance, its strength and the turns that it lasts.</summary>
+public readonly record struct SkillStatus(CAddStatusData.ADD_STATUS Status, int Prob, int Power, int Count);
 
 /// <summary>What a skill does to whom it reaches.</summary>
 public static class CSkillCategoryData
@@ -42,8 +57,11 @@ public static class CSkillTargetData
 }
 
 /// <summary>The player's normal attacks. The skill depends on the steps that are left: the first for one, the sixth for six.</summary>
+[Folder("Skill")]
 public abstract class CActiveSkillDefine : Table<CActiveSkillDefine.SActiveSkillDefine>
 {
+    public static TableRows<int, SActiveSkillDefine>? mActiveSkillDefineStructDic => Rows;
+
     public enum ACTIVE_SKILL_ENUM
     {
         ENEMY_NORMAL, ENEMY_POWER, ENEMY_FIRE, ENEMY_WATER, ENEMY_WIND, ENEMY_LIGHT, ENEMY_DARK,
@@ -53,13 +71,19 @@ public abstract class CActiveSkillDefine : Table<CActiveSkillDefine.SActiveSkill
     public struct SActiveSkillDefine
     {
         public ACTIVE_SKILL_ENUM mACTIVE_SKILL_ENUM;
-        public int mSkillId01, mSkillId02, mSkillId03, mSkillId04, mSkillId05, mSkillId06;
+        [KeyOf<CActiveSkillData>] public int mSkillId01, mSkillId02, mSkillId03, mSkillId04, mSkillId05, mSkillId06;
+
+        /// <summary>The skill for the steps that are left.</summary>
+        public readonly int SkillId(int steps) => steps switch { <= 1 => mSkillId01, 2 => mSkillId02, 3 => mSkillId03, 4 => mSkillId04, 5 => mSkillId05, _ => mSkillId06 };
     }
 }
 
 /// <summary>What monsters can do.</summary>
+[Folder("Skill")]
 public abstract class CMonsterSkillData : Table<CMonsterSkillData.SMonsterSkillData>
 {
+    public static TableRows<int, SMonsterSkillData>? mMonsterSkillDataStructDic => Rows;
+
     public struct SMonsterSkillData
     {
         public int mMONSTER_SKILL_ID;
@@ -76,13 +100,25 @@ public abstract class CMonsterSkillData : Table<CMonsterSkillData.SMonsterSkillD
         public int mAddStatusProb2, mAddStatusPower2, mAddStatusCount2;
         public CAddStatusData.ADD_STATUS mAddStatus3;
         public int mAddStatusProb3, mAddStatusPower3, mAddStatusCount3;
-        public int mSkillActionId, mSkillNameId, mSkillDescriptionId;
+        [KeyOf<CMonsterActionTimeData>] public int mSkillActionId;
+        [KeyOf<CMonsterSkillNameText>] public int mSkillNameId;
+        [KeyOf<CMonsterSkillDescriptionText>] public int mSkillDescriptionId;
+
+        public readonly SkillStatus[] AddStatuses =>
+        [
+            new(mAddStatus1, mAddStatusProb1, mAddStatusPower1, mAddStatusCount1),
+            new(mAddStatus2, mAddStatusProb2, mAddStatusPower2, mAddStatusCount2),
+            new(mAddStatus3, mAddStatusProb3, mAddStatusPower3, mAddStatusCount3),
+        ];
     }
 }
 
 /// <summary>What a spirit link gives the whole deck. The coefficients are percent: 100 changes nothing.</summary>
+[Folder("Skill")]
 public abstract class CPassiveSkillData : Table<CPassiveSkillData.SPassiveSkillData>
 {
+    public static TableRows<int, SPassiveSkillData>? mPassiveSkillDataStructDic => Rows;
+
     public struct SPassiveSkillData
     {
         public int mPASSIVE_SKILL_ID;
@@ -98,38 +134,53 @@ public abstract class CPassiveSkillData : Table<CPassiveSkillData.SPassiveSkillD
         public CAddStatusLinkData.ADD_STATUS_LINK mLinkAddStatus2;
         public int mLinkAddStatusPower2;
         public bool mDyingFlag; // the link statuses sleep until the HP falls to a quarter
-        public int mSkillNormalActionId, mSkillNameId, mSkillDescriptionId;
+        public int mSkillNormalActionId;
+        [KeyOf<CPassiveSkillNameText>] public int mSkillNameId;
+        [KeyOf<CPassiveSkillDescriptionText>] public int mSkillDescriptionId;
     }
 }
 
 /// <summary>The shapes of skill areas, each with its marker for ranges 1 to 7.</summary>
+[Folder("Skill")]
 public abstract class CSkillExtentTypeData : Table<CSkillExtentTypeData.SSkillExtentTypeData>
 {
+    public static TableRows<int, SSkillExtentTypeData>? mSkillExtentTypeDataStructDic => Rows;
+
     public enum SKILL_EXTENT_TYPE { NONE, USER, SINGLE, CIRCLE, LINE_ALL_DIRECTION, LINE_DUAL_DIRECTION, LINE_SINGLE_DIRECTION, CONE, ALL, MAX }
 
     public struct SSkillExtentTypeData
     {
         public SKILL_EXTENT_TYPE mSKILL_EXTENT_TYPE;
-        public int mSkillExtentEffect01, mSkillExtentEffect02, mSkillExtentEffect03, mSkillExtentEffect04, mSkillExtentEffect05, mSkillExtentEffect06, mSkillExtentEffect07;
-        public int mSkillExtentNameId;
+        public int mSkillExtentEffect01, mSkillExtentEffect02, mSkillExtentEffect03;
+        public int mSkillExtentEffect04, mSkillExtentEffect05, mSkillExtentEffect06, mSkillExtentEffect07;
+        [KeyOf<CSkillExtentNameText>] public int mSkillExtentNameId;
+
+        public readonly int[] Effects => [mSkillExtentEffect01, mSkillExtentEffect02, mSkillExtentEffect03, mSkillExtentEffect04, mSkillExtentEffect05, mSkillExtentEffect06, mSkillExtentEffect07];
     }
 }
 
 /// <summary>Short common actions that every character and monster on a board knows.</summary>
+[Folder("Skill")]
 public abstract class CSkillActionSkipData : Table<CSkillActionSkipData.SSkillActionSkipData>
 {
+    public static TableRows<int, SSkillActionSkipData>? mSkillActionSkipDataStructDic => Rows;
+
     public enum SKILL_ACTION_SKIP { NONE, ATTACK_NORMAL, ATTACK_FIRE, ATTACK_WATER, ATTACK_WIND, ATTACK_LIGHT, ATTACK_DARK, CUT, HEAL, STATUS, GET, MAX }
 
     public struct SSkillActionSkipData
     {
         public SKILL_ACTION_SKIP mSKILL_ACTION_SKIP;
-        public int mCharacterActionTimeId, mMonsterActionTimeId;
+        public int mCharacterActionTimeId;
+        [KeyOf<CMonsterActionTimeData>] public int mMonsterActionTimeId;
     }
 }
 
 /// <summary>The elements of spirits, monsters, skills and items.</summary>
+[Folder("Spirit")]
 public abstract class CElementData : Table<CElementData.SElementData>
 {
+    public static TableRows<int, SElementData>? mElementDataStructDic => Rows;
+
     public enum ELEMENT { NORMAL, FIRE, WATER, WIND, LIGHT, DARK, MAX }
 
     public struct SElementData
@@ -137,12 +188,15 @@ public abstract class CElementData : Table<CElementData.SElementData>
         public ELEMENT mELEMENT;
         public string mElementIconName;
         public string mBgImagePath;
-        public int mNameId;
+        [KeyOf<CElementNameText>] public int mNameId;
     }
 }
 
+[Folder("Text")]
 public abstract class CActiveSkillNameText : Table<CActiveSkillNameText.SActiveSkillNameText>
 {
+    public static TableRows<int, SActiveSkillNameText>? mActiveSkillNameTextStructDic => Rows;
+
     public struct SActiveSkillNameText
     {
         public int mACTIVE_SKILL_NAME_ID;
@@ -150,8 +204,11 @@ public abstract class CActiveSkillNameText : Table<CActiveSkillNameText.SActiveS
     }
 }
 
+[Folder("Text")]
 public abstract class CActiveSkillDescriptionText : Table<CActiveSkillDescriptionText.SActiveSkillDescriptionText>
 {
+    public static TableRows<int, SActiveSkillDescriptionText>? mActiveSkillDescriptionTextStructDic => Rows;
+
     public struct SActiveSkillDescriptionText
     {
         public int mACTIVE_SKILL_DESCRIPTION_ID;
@@ -159,8 +216,11 @@ public abstract class CActiveSkillDescriptionText : Table<CActiveSkillDescriptio
     }
 }
 
+[Folder("Text")]
 public abstract class CPassiveSkillNameText : Table<CPassiveSkillNameText.SPassiveSkillNameText>
 {
+    public static TableRows<int, SPassiveSkillNameText>? mPassiveSkillNameTextStructDic => Rows;
+
     public struct SPassiveSkillNameText
     {
         public int mPASSIVE_SKILL_NAME_ID;
@@ -168,8 +228,11 @@ public abstract class CPassiveSkillNameText : Table<CPassiveSkillNameText.SPassi
     }
 }
 
+[Folder("Text")]
 public abstract class CPassiveSkillDescriptionText : Table<CPassiveSkillDescriptionText.SPassiveSkillDescriptionText>
 {
+    public static TableRows<int, SPassiveSkillDescriptionText>? mPassiveSkillDescriptionTextStructDic => Rows;
+
     public struct SPassiveSkillDescriptionText
     {
         public int mPASSIVE_SKILL_DESCRIPTION_ID;
@@ -177,8 +240,11 @@ public abstract class CPassiveSkillDescriptionText : Table<CPassiveSkillDescript
     }
 }
 
+[Folder("Text")]
 public abstract class CMonsterSkillNameText : Table<CMonsterSkillNameText.SMonsterSkillNameText>
 {
+    public static TableRows<int, SMonsterSkillNameText>? mMonsterSkillNameTextStructDic => Rows;
+
     public struct SMonsterSkillNameText
     {
         public int mMONSTER_SKILL_NAME_ID;
@@ -186,8 +252,11 @@ public abstract class CMonsterSkillNameText : Table<CMonsterSkillNameText.SMonst
     }
 }
 
+[Folder("Text")]
 public abstract class CMonsterSkillDescriptionText : Table<CMonsterSkillDescriptionText.SMonsterSkillDescriptionText>
 {
+    public static TableRows<int, SMonsterSkillDescriptionText>? mMonsterSkillDescriptionTextStructDic => Rows;
+
     public struct SMonsterSkillDescriptionText
     {
         public int mMONSTER_SKILL_DESCRIPTION_ID;
@@ -195,8 +264,11 @@ public abstract class CMonsterSkillDescriptionText : Table<CMonsterSkillDescript
     }
 }
 
+[Folder("Text")]
 public abstract class CSkillExtentNameText : Table<CSkillExtentNameText.SSkillExtentNameText>
 {
+    public static TableRows<int, SSkillExtentNameText>? mSkillExtentNameTextStructDic => Rows;
+
     public struct SSkillExtentNameText
     {
         public int mSKILL_EXTENT_NAME_ID;
@@ -204,8 +276,11 @@ public abstract class CSkillExtentNameText : Table<CSkillExtentNameText.SSkillEx
     }
 }
 
+[Folder("Text")]
 public abstract class CElementNameText : Table<CElementNameText.SElementNameText>
 {
+    public static TableRows<int, SElementNameText>? mElementNameTextStructDic => Rows;
+
     public struct SElementNameText
     {
         public int mELEMENT_NAME;

@@ -1,22 +1,30 @@
 namespace Mossbell.Game;
 
 /// <summary>Short talks between one to three spirits.</summary>
+[Folder("SpiritTalk")]
 public abstract class CSpiritTalkData : Table<CSpiritTalkData.SSpiritTalkData>
 {
+    public static TableRows<int, SSpiritTalkData>? mSpiritTalkDataStructDic => Rows;
+
     public struct SSpiritTalkData
     {
         public int mSPIRIT_TALK_ID;
-        public int mSpiritId1, mSpiritId2, mSpiritId3;
-        public int mSpiritTalkTitleId;
+        [KeyOf<CSpiritData>] public int mSpiritId1, mSpiritId2, mSpiritId3;
+        [KeyOf<CSpiritTalkTitleText>] public int mSpiritTalkTitleId;
         public string mTextPath; // without the language's ending
         public int mSoundBgmResourceId;
-        public int mIconSpiritId;
+        [KeyOf<CSpiritData>] public int mIconSpiritId;
+
+        /// <summary>Who takes part, in the order by which messages name their speaker.</summary>
+        public readonly int[] SpiritIds => Array.FindAll([mSpiritId1, mSpiritId2, mSpiritId3], static id => id >= 0);
     }
 }
 
 /// <summary>The messages of the talk that is being played; each talk has a file of its own.</summary>
 public abstract class CSpiritTalkText : Table<CSpiritTalkText.SSpiritTalkText>
 {
+    public static TableRows<int, SSpiritTalkText>? mSpiritTalkTextStructDic => Rows;
+
     public struct SSpiritTalkText
     {
         public int mSPIRIT_TALK_MESSAGE_ID;
@@ -25,8 +33,11 @@ public abstract class CSpiritTalkText : Table<CSpiritTalkText.SSpiritTalkText>
     }
 }
 
+[Folder("Text")]
 public abstract class CSpiritTalkTitleText : Table<CSpiritTalkTitleText.SSpiritTalkTitleText>
 {
+    public static TableRows<int, SSpiritTalkTitleText>? mSpiritTalkTitleTextStructDic => Rows;
+
     public struct SSpiritTalkTitleText
     {
         public int mSPIRIT_TALK_TITLE_ID;

@@ -4,8 +4,11 @@ namespace Mossbell.Game;
 /// Every form of every spirit. A spirit's first form and its evolved one are two rows that name each other.
 /// A value grows by its rate for each level; the rate's name ends with the last level that it counts for.
 /// </summary>
+[Folder("Spirit")]
 public abstract class CSpiritData : Table<CSpiritData.SSpiritData>
 {
+    public static TableRows<int, SSpiritData>? mSpiritDataStructDic => Rows;
+
     public struct SSpiritData
     {
         public int mSPIRIT_ID;
@@ -27,21 +30,39 @@ public abstract class CSpiritData : Table<CSpiritData.SSpiritData>
         public int mCost;
         public int mEvoLevel; // 1: first form, 2: evolved
         public CSpiritRankData.SPIRIT_RANK_ID mRankId;
-        public int mEvoBeforeSpiritId, mEvoAfterSpiritId;
+        [KeyOf<CSpiritData>] public int mEvoBeforeSpiritId, mEvoAfterSpiritId;
         public int mAssaultSkillProb, mAssaultSkillProb2, mAssaultSkillProb3;
         public int mSupportSkillProb, mSupportSkillProb2, mSupportSkillProb3;
-        public int mRuneExpItemId;
-        public int mEvoMaterialItemId1, mEvoMaterialItemNum1, mEvoMaterialItemId2, mEvoMaterialItemNum2, mEvoMaterialItemId3, mEvoMaterialItemNum3;
-        public int mEvoMaterialItemId4, mEvoMaterialItemNum4, mEvoMaterialItemId5, mEvoMaterialItemNum5, mEvoMaterialItemId6, mEvoMaterialItemNum6;
-        public int mSpiritSkillId, mSpiritResourceId;
-        public int mSpiritDescriptionId, mSpiritAppearTextId, mSpiritDuplicateTextId, mSpiritTopMenuTextId, mSpiritPowerUpTextId, mSpiritEvolutionTextId, mSpiritTitleId, mSpiritNameId;
+        [KeyOf<CItemData>] public int mRuneExpItemId;
+        [KeyOf<CItemData>] public int mEvoMaterialItemId1; public int mEvoMaterialItemNum1;
+        [KeyOf<CItemData>] public int mEvoMaterialItemId2; public int mEvoMaterialItemNum2;
+        [KeyOf<CItemData>] public int mEvoMaterialItemId3; public int mEvoMaterialItemNum3;
+        [KeyOf<CItemData>] public int mEvoMaterialItemId4; public int mEvoMaterialItemNum4;
+        [KeyOf<CItemData>] public int mEvoMaterialItemId5; public int mEvoMaterialItemNum5;
+        [KeyOf<CItemData>] public int mEvoMaterialItemId6; public int mEvoMaterialItemNum6;
+        [KeyOf<CSpiritSkillData>] public int mSpiritSkillId;
+        [KeyOf<CSpiritResourceData>] public int mSpiritResourceId;
+        [KeyOf<CSpiritDescriptionText>] public int mSpiritDescriptionId;
+        [KeyOf<CSpiritAppearText>] public int mSpiritAppearTextId;
+        [KeyOf<CSpiritDuplicateText>] public int mSpiritDuplicateTextId;
+        [KeyOf<CSpiritTopMenuText>] public int mSpiritTopMenuTextId;
+        [KeyOf<CSpiritPowerUpText>] public int mSpiritPowerUpTextId;
+        [KeyOf<CSpiritEvolutionText>] public int mSpiritEvolutionTextId;
+        [KeyOf<CSpiritTitleText>] public int mSpiritTitleId;
+        [KeyOf<CSpiritNameText>] public int mSpiritNameId;
         public CChapterEnum.CHAPTER_ID mChapterId, mChapterIdEn;
+
+        public readonly Need[] EvoMaterials => Need.Of((mEvoMaterialItemId1, mEvoMaterialItemNum1), (mEvoMaterialItemId2, mEvoMaterialItemNum2), (mEvoMaterialItemId3, mEvoMaterialItemNum3),
+            (mEvoMaterialItemId4, mEvoMaterialItemNum4), (mEvoMaterialItemId5, mEvoMaterialItemNum5), (mEvoMaterialItemId6, mEvoMaterialItemNum6));
     }
 }
 
 /// <summary>The exp from each level to the next, in four paces.</summary>
+[Folder("Spirit")]
 public abstract class CSpiritExpTypeData : Table<CSpiritExpTypeData.SSpiritExpTypeData>
 {
+    public static TableRows<int, SSpiritExpTypeData>? mSpiritExpTypeDataStructDic => Rows;
+
     public struct SSpiritExpTypeData
     {
         public int mSPIRIT_LEVEL_ID;
@@ -56,8 +77,11 @@ public static class CSpiritExpTypeEnum
 }
 
 /// <summary>How far spirits of a rank can grow in either form, and their frames.</summary>
+[Folder("Spirit")]
 public abstract class CSpiritRankData : Table<CSpiritRankData.SSpiritRankData>
 {
+    public static TableRows<int, SSpiritRankData>? mSpiritRankDataStructDic => Rows;
+
     public enum SPIRIT_RANK_ID { ID_SPIRIT_RANK_01, ID_SPIRIT_RANK_02, ID_SPIRIT_RANK_03, MAX }
 
     public struct SSpiritRankData
@@ -69,45 +93,82 @@ public abstract class CSpiritRankData : Table<CSpiritRankData.SSpiritRankData>
 }
 
 /// <summary>The skills that a spirit may use: three candidates at each skill level, in an assault slot and in the support slot.</summary>
+[Folder("Spirit")]
 public abstract class CSpiritSkillData : Table<CSpiritSkillData.SSpiritSkillData>
 {
+    public static TableRows<int, SSpiritSkillData>? mSpiritSkillDataStructDic => Rows;
+
     public struct SSpiritSkillData
     {
         public int mSPIRIT_SKILL_ID;
-        public int mAssaultLv1_01, mAssaultLv2_01, mAssaultLv3_01, mAssaultLv4_01, mAssaultLv5_01;
-        public int mAssaultLv1_02, mAssaultLv2_02, mAssaultLv3_02, mAssaultLv4_02, mAssaultLv5_02;
-        public int mAssaultLv1_03, mAssaultLv2_03, mAssaultLv3_03, mAssaultLv4_03, mAssaultLv5_03;
-        public int mSupportLv1_01, mSupportLv2_01, mSupportLv3_01, mSupportLv4_01, mSupportLv5_01;
-        public int mSupportLv1_02, mSupportLv2_02, mSupportLv3_02, mSupportLv4_02, mSupportLv5_02;
-        public int mSupportLv1_03, mSupportLv2_03, mSupportLv3_03, mSupportLv4_03, mSupportLv5_03;
+        [KeyOf<CActiveSkillData>] public int mAssaultLv1_01, mAssaultLv2_01, mAssaultLv3_01, mAssaultLv4_01, mAssaultLv5_01;
+        [KeyOf<CActiveSkillData>] public int mAssaultLv1_02, mAssaultLv2_02, mAssaultLv3_02, mAssaultLv4_02, mAssaultLv5_02;
+        [KeyOf<CActiveSkillData>] public int mAssaultLv1_03, mAssaultLv2_03, mAssaultLv3_03, mAssaultLv4_03, mAssaultLv5_03;
+        [KeyOf<CActiveSkillData>] public int mSupportLv1_01, mSupportLv2_01, mSupportLv3_01, mSupportLv4_01, mSupportLv5_01;
+        [KeyOf<CActiveSkillData>] public int mSupportLv1_02, mSupportLv2_02, mSupportLv3_02, mSupportLv4_02, mSupportLv5_02;
+        [KeyOf<CActiveSkillData>] public int mSupportLv1_03, mSupportLv2_03, mSupportLv3_03, mSupportLv4_03, mSupportLv5_03;
+
+        /// <summary>The three candidates at a skill level from 1 to 5.</summary>
+        public readonly int[] Assault(int level) => level switch
+        {
+            1 => [mAssaultLv1_01, mAssaultLv1_02, mAssaultLv1_03],
+            2 => [mAssaultLv2_01, mAssaultLv2_02, mAssaultLv2_03],
+            3 => [mAssaultLv3_01, mAssaultLv3_02, mAssaultLv3_03],
+            4 => [mAssaultLv4_01, mAssaultLv4_02, mAssaultLv4_03],
+            5 => [mAssaultLv5_01, mAssaultLv5_02, mAssaultLv5_03],
+            _ => [0, 0, 0],
+        };
+
+        /// <inheritdoc cref="Assault"/>
+        public readonly int[] Support(int level) => level switch
+        {
+            1 => [mSupportLv1_01, mSupportLv1_02, mSupportLv1_03],
+            2 => [mSupportLv2_01, mSupportLv2_02, mSupportLv2_03],
+            3 => [mSupportLv3_01, mSupportLv3_02, mSupportLv3_03],
+            4 => [mSupportLv4_01, mSupportLv4_02, mSupportLv4_03],
+            5 => [mSupportLv5_01, mSupportLv5_02, mSupportLv5_03],
+            _ => [0, 0, 0],
+        };
     }
 }
 
 /// <summary>Two or three spirits, by their first forms, that are stronger in one deck.</summary>
+[Folder("Spirit")]
 public abstract class CSpiritLinkData : Table<CSpiritLinkData.SSpiritLinkData>
 {
+    public static TableRows<int, SSpiritLinkData>? mSpiritLinkDataStructDic => Rows;
+
     public struct SSpiritLinkData
     {
         public int mSPIRIT_LINK_ID;
-        public int mLinkSpiritId1, mLinkSpiritId2, mLinkSpiritId3;
-        public int mPassiveSkill;
+        [KeyOf<CSpiritData>] public int mLinkSpiritId1, mLinkSpiritId2, mLinkSpiritId3;
+        [KeyOf<CPassiveSkillData>] public int mPassiveSkill;
+
+        public readonly int[] LinkSpiritIds => [mLinkSpiritId1, mLinkSpiritId2, mLinkSpiritId3];
     }
 }
 
 /// <summary>A spirit's pictures, effects and sound.</summary>
+[Folder("Spirit")]
 public abstract class CSpiritResourceData : Table<CSpiritResourceData.SSpiritResourceData>
 {
+    public static TableRows<int, SSpiritResourceData>? mSpiritResourceDataStructDic => Rows;
+
     public struct SSpiritResourceData
     {
         public int mSPIRIT_RESOURCE_ID;
         public string mIconAtlasName;
-        public int mAssaultEffectResourceId, mSupportEffectResourceId, mSeResourceId;
+        public int mAssaultEffectResourceId, mSupportEffectResourceId;
+        public int mSeResourceId;
         public string mImageTexturePath, mImageTextureAlphaPath;
     }
 }
 
+[Folder("Text")]
 public abstract class CSpiritNameText : Table<CSpiritNameText.SSpiritNameText>
 {
+    public static TableRows<int, SSpiritNameText>? mSpiritNameTextStructDic => Rows;
+
     public struct SSpiritNameText
     {
         public int mSPIRIT_NAME_ID;
@@ -116,8 +177,11 @@ public abstract class CSpiritNameText : Table<CSpiritNameText.SSpiritNameText>
 }
 
 /// <summary>What stands before a spirit's name.</summary>
+[Folder("Text")]
 public abstract class CSpiritTitleText : Table<CSpiritTitleText.SSpiritTitleText>
 {
+    public static TableRows<int, SSpiritTitleText>? mSpiritTitleTextStructDic => Rows;
+
     public struct SSpiritTitleText
     {
         public int mSPIRIT_TITLE_ID;
@@ -126,8 +190,11 @@ public abstract class CSpiritTitleText : Table<CSpiritTitleText.SSpiritTitleText
 }
 
 /// <summary>What a spirit says when it comes for the first time.</summary>
+[Folder("Text")]
 public abstract class CSpiritAppearText : Table<CSpiritAppearText.SSpiritAppearText>
 {
+    public static TableRows<int, SSpiritAppearText>? mSpiritAppearTextStructDic => Rows;
+
     public struct SSpiritAppearText
     {
         public int mSPIRIT_APPEAR_ID;
@@ -136,8 +203,11 @@ public abstract class CSpiritAppearText : Table<CSpiritAppearText.SSpiritAppearT
 }
 
 /// <summary>What a spirit says when it is called again.</summary>
+[Folder("Text")]
 public abstract class CSpiritDuplicateText : Table<CSpiritDuplicateText.SSpiritDuplicateText>
 {
+    public static TableRows<int, SSpiritDuplicateText>? mSpiritDuplicateTextStructDic => Rows;
+
     public struct SSpiritDuplicateText
     {
         public int mSPIRIT_DUPLICATE_ID;
@@ -146,8 +216,11 @@ public abstract class CSpiritDuplicateText : Table<CSpiritDuplicateText.SSpiritD
 }
 
 /// <summary>The picture book's words on a spirit; the secret is for those who raised it.</summary>
+[Folder("Text")]
 public abstract class CSpiritDescriptionText : Table<CSpiritDescriptionText.SSpiritDescriptionText>
 {
+    public static TableRows<int, SSpiritDescriptionText>? mSpiritDescriptionTextStructDic => Rows;
+
     public struct SSpiritDescriptionText
     {
         public int mSPIRIT_DESCRIPTION_ID;
@@ -156,8 +229,11 @@ public abstract class CSpiritDescriptionText : Table<CSpiritDescriptionText.SSpi
 }
 
 /// <summary>How a spirit greets on the spirit menu.</summary>
+[Folder("Text")]
 public abstract class CSpiritTopMenuText : Table<CSpiritTopMenuText.SSpiritTopMenuText>
 {
+    public static TableRows<int, SSpiritTopMenuText>? mSpiritTopMenuTextStructDic => Rows;
+
     public struct SSpiritTopMenuText
     {
         public int mSPIRIT_TOP_MENU_ID;
@@ -166,8 +242,11 @@ public abstract class CSpiritTopMenuText : Table<CSpiritTopMenuText.SSpiritTopMe
 }
 
 /// <summary>What a spirit says after a power-up, and after one that went twice as well.</summary>
+[Folder("Text")]
 public abstract class CSpiritPowerUpText : Table<CSpiritPowerUpText.SSpiritPowerUpText>
 {
+    public static TableRows<int, SSpiritPowerUpText>? mSpiritPowerUpTextStructDic => Rows;
+
     public struct SSpiritPowerUpText
     {
         public int mSPIRIT_POWER_UP_ID;
@@ -176,8 +255,11 @@ public abstract class CSpiritPowerUpText : Table<CSpiritPowerUpText.SSpiritPower
 }
 
 /// <summary>What a spirit says as it evolves.</summary>
+[Folder("Text")]
 public abstract class CSpiritEvolutionText : Table<CSpiritEvolutionText.SSpiritEvolutionText>
 {
+    public static TableRows<int, SSpiritEvolutionText>? mSpiritEvolutionTextStructDic => Rows;
+
     public struct SSpiritEvolutionText
     {
         public int mSPIRIT_EVOLUTION_ID;

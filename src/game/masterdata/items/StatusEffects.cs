@@ -1,8 +1,11 @@
 namespace Mossbell.Game;
 
 /// <summary>The lasting conditions of those on a board: how each looks, sounds and is called.</summary>
+[Folder("Skill")]
 public abstract class CAddStatusData : Table<CAddStatusData.SAddStatusData>
 {
+    public static TableRows<int, SAddStatusData>? mAddStatusDataStructDic => Rows;
+
     public enum ADD_STATUS
     {
         NORMAL,
@@ -33,13 +36,16 @@ public abstract class CAddStatusData : Table<CAddStatusData.SAddStatusData>
         public int mCharacterId; // the player's shape while it lasts
         public string? mTexturePath; // the die's
         public int mDiceEffect;
-        public int mAddStatusTextId;
+        [KeyOf<CAddStatusNameText>] public int mAddStatusTextId;
     }
 }
 
 /// <summary>The statuses that a spirit link gives for a whole stage.</summary>
+[Folder("Skill")]
 public abstract class CAddStatusLinkData : Table<CAddStatusLinkData.SAddStatusLinkData>
 {
+    public static TableRows<int, SAddStatusLinkData>? mAddStatusLinkDataStructDic => Rows;
+
     public enum ADD_STATUS_LINK
     {
         LINK_NONE, LINK_HUMMING, LINK_ANGEL_LIGHT, LINK_ANGEL_DARK, LINK_ANGEL_WIND, LINK_DICE_PLUS, LINK_ATTACK_UP, LINK_DEFENCE_UP,
@@ -58,8 +64,11 @@ public abstract class CAddStatusLinkData : Table<CAddStatusLinkData.SAddStatusLi
 }
 
 /// <summary>The statuses that a monster never takes.</summary>
+[Folder("Skill")]
 public abstract class CAddStatusResistanceTypeData : Table<CAddStatusResistanceTypeData.SAddStatusResistanceTypeData>
 {
+    public static TableRows<int, SAddStatusResistanceTypeData>? mAddStatusResistanceTypeDataStructDic => Rows;
+
     public enum RESISTANCE_TYPE { ALL, ATTACK_DEFENCE, POISON_BURNED, TIRED_SLEEP_SEALED, NO_MOVE_ACTION, OTHER_THAN_PARAM_DOWN, MAX }
 
     public struct SAddStatusResistanceTypeData
@@ -67,11 +76,17 @@ public abstract class CAddStatusResistanceTypeData : Table<CAddStatusResistanceT
         public RESISTANCE_TYPE mRESISTANCE_TYPE;
         public CAddStatusData.ADD_STATUS mResistedStatus01, mResistedStatus02, mResistedStatus03, mResistedStatus04, mResistedStatus05;
         public CAddStatusData.ADD_STATUS mResistedStatus06, mResistedStatus07, mResistedStatus08, mResistedStatus09, mResistedStatus10;
+
+        public readonly CAddStatusData.ADD_STATUS[] ResistedStatuses => [mResistedStatus01, mResistedStatus02, mResistedStatus03, mResistedStatus04, mResistedStatus05,
+            mResistedStatus06, mResistedStatus07, mResistedStatus08, mResistedStatus09, mResistedStatus10];
     }
 }
 
+[Folder("Text")]
 public abstract class CAddStatusNameText : Table<CAddStatusNameText.SAddStatusNameText>
 {
+    public static TableRows<int, SAddStatusNameText>? mAddStatusNameTextStructDic => Rows;
+
     public struct SAddStatusNameText
     {
         public int mADD_STATUS_TEXT_ID;
