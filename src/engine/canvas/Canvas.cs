@@ -20,12 +20,7 @@ public sealed class Canvas : Component
     }
 
     /// <summary>The point of the canvas under a screen point, in units from the canvas's middle.</summary>
-    public Vector2 FromScreen(Vector2 point)
-    {
-        if (Camera.Alive() is not { } camera) return Vector2.Zero;
-        var local = Transform.ToLocal(camera.ScreenToWorld(new(point, 1)));
-        return new(local.X, local.Y);
-    }
+    public Vector2 FromScreen(Vector2 point) => Object.Rect!.FromScreen(point);
 
     public Vector2 ToScreen(Vector2 point)
     {
@@ -65,11 +60,10 @@ public static class SortingLayers
 }
 
 /// <summary>Fades everything below it, and can keep touches from it.</summary>
-public sealed class CanvasGroup : Component
+public sealed class CanvasGroup : Component, ITouchFilter
 {
     public float Alpha { get; set; } = 1;
     public bool TakesTouches { get; set; } = true;
-    public bool Interactable { get; set; } = true;
 }
 
 /// <summary>Cuts off what lies outside its rectangle.</summary>

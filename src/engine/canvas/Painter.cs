@@ -20,7 +20,8 @@ public sealed class Painter
     Vector4? clip;
     Texture texture = Texture.White;
     Material? material;
-    int start;
+    int start, changedFrom;
+    IReadOnlyList<Component>? changing;
 
     public ReadOnlySpan<CanvasVertex> Vertices => CollectionsMarshal.AsSpan(vertices);
     public IReadOnlyList<CanvasBatch> Batches => batches;
@@ -45,12 +46,13 @@ public sealed class Painter
         float alphaBefore = alpha;
         var clipBefore = clip;
         var components = thing.Components;
-        bool cuts = false;
+        bool cuts = false, changes = false;
         for (int i = 0; i < components.Count; i++)
         {
             if (!components[i].Enabled) continue;
             if (components[i] is CanvasGroup group) alpha *= group.Alpha;
             else if (components[i] is Mask) cuts = true;
+            else if (components[i] is PaintEffect) changes = true;
         }
         if (alpha > 0.001f)
         {
@@ -58,7 +60,11 @@ public sealed class Painter
             {
                 if (components[i] is not Graphic { Enabled: true } graphic) continue;
                 matrix = thing.Transform.Matrix;
+                changing = changes ? components : null;
+                changedFrom = vertices.Count;
                 graphic.Paint(this);
+                Change();
+                changing = null;
             }
             if (cuts) { Close(); clip = Narrowed(thing.Rect!); }
             var children = thing.Children;
@@ -87,8 +93,18 @@ public sealed class Painter
         this.material = material;
     }
 
+    /// <summary>Lets the object's effects work on what was painted since they last did.</summary>
+    void Change()
+    {
+        if (changing is null || vertices.Count == changedFrom) return;
+        for (int i = 0; i < changing.Count; i++)
+            if (changing[i] is PaintEffect { Enabled: true } effect) effect.Change(vertices, changedFrom);
+        changedFrom = vertices.Count;
+    }
+
     void Close()
     {
+        Change();
         if (vertices.Count > start) batches.Add(new(texture, material, clip, start, vertices.Count - start));
         start = vertices.Count;
     }

@@ -15,6 +15,7 @@ public sealed class PointerEvent
     public SceneObject? Under { get; internal set; }
     public bool IsDragging { get; internal set; }
     public float Wheel { get; internal set; }
+    internal bool HasLetGo;
 }
 
 public interface IPointerDown { void OnPointerDown(PointerEvent e); }
@@ -26,6 +27,8 @@ public interface IPointerExit { void OnPointerExit(PointerEvent e); }
 public interface IDragBegin { void OnDragBegin(PointerEvent e); }
 public interface IDrag { void OnDrag(PointerEvent e); }
 public interface IDragEnd { void OnDragEnd(PointerEvent e); }
+/// <summary>Can let touches through the object and all below it, to whatever lies behind.</summary>
+public interface ITouchFilter { bool TakesTouches { get; } }
 /// <summary>Takes the wheel; where nobody does, it becomes a pinch.</summary>
 public interface IWheel { bool TakesWheel { get; } void OnWheel(PointerEvent e); }
 
@@ -52,64 +55,105 @@ public sealed class Pointer
     {
         var e = new PointerEvent { Finger = touch.Finger, Position = touch.Position, PressPosition = touch.Position };
         fingers[touch.Finger] = e;
-        e.Pressed = e.Under = Topmost(touch.Position);
-        Find<IPointerEnter>(e.Under)?.OnPointerEnter(e);
-        Find<IPointerDown>(e.Pressed)?.OnPointerDown(e);
+        e.Pressed = Topmost(touch.Position);
+        GoOver(e, e.Pressed);
+        Tell<IPointerDown>(e.Pressed, e, static (taker, e) => taker.OnPointerDown(e));
     }
 
     void Follow(Touch touch, PointerEvent e)
     {
         float units = UnitsPerPixel;
-        e.Delta = (touch.Position - e.Position) * units;
-        e.Position = touch.Position;
-
-        var under = Topmost(touch.Position);
-        if (under != e.Under)
-        {
-            Find<IPointerExit>(e.Under)?.OnPointerExit(e);
-            e.Under = under;
-            Find<IPointerEnter>(under)?.OnPointerEnter(e);
-        }
-
+        var moved = (touch.Position - e.Position) * units;
         bool over = touch.Phase is TouchPhase.Ended or TouchPhase.Cancelled;
-        if (!e.IsDragging && (touch.Position - e.PressPosition).Length() * units > DragStart && Find<IDrag>(e.Pressed) is not null)
+        // A flick ends where the last step saw the finger: its speed is that of the step before.
+        if (!over || moved != Vector2.Zero) e.Delta = moved;
+        e.Position = touch.Position;
+        GoOver(e, WidgetUnder(e));
+
+        if (!e.IsDragging && Vector2.Distance(touch.Position, e.PressPosition) * units > DragStart && Taker<IDrag>(e.Pressed) is { } dragged)
         {
             e.IsDragging = true;
-            Find<IDragBegin>(e.Pressed)?.OnDragBegin(e);
+            // A button inside a list lets go as soon as the list moves.
+            if (Taker<IPointerUp>(e.Pressed) is { } held && held != dragged) LetGo(e);
+            Tell<IDragBegin>(e.Pressed, e, static (taker, e) => taker.OnDragBegin(e));
         }
-        if (e.IsDragging && e.Delta != Vector2.Zero) Find<IDrag>(e.Pressed)?.OnDrag(e);
+        if (e.IsDragging && moved != Vector2.Zero) Tell<IDrag>(e.Pressed, e, static (taker, e) => taker.OnDrag(e));
         if (!over) return;
 
         fingers.Remove(touch.Finger);
-        Find<IPointerUp>(e.Pressed)?.OnPointerUp(e);
-        var clicked = Find<IPointerClick>(e.Pressed);
-        if (clicked is not null && !e.IsDragging && touch.Phase == TouchPhase.Ended && ReferenceEquals(clicked, Find<IPointerClick>(under))) clicked.OnPointerClick(e);
-        if (e.IsDragging) Find<IDragEnd>(e.Pressed)?.OnDragEnd(e);
+        LetGo(e);
+        if (!e.IsDragging && touch.Phase == TouchPhase.Ended && Taker<IPointerClick>(e.Pressed) is { } clicked && clicked == Taker<IPointerClick>(e.Under))
+            Tell<IPointerClick>(clicked, e, static (taker, e) => taker.OnPointerClick(e));
+        if (e.IsDragging) Tell<IDragEnd>(e.Pressed, e, static (taker, e) => taker.OnDragEnd(e));
         e.IsDragging = false;
-        Find<IPointerExit>(e.Under)?.OnPointerExit(e);
+        GoOver(e, null);
+    }
+
+    static void LetGo(PointerEvent e)
+    {
+        if (e.HasLetGo) return;
+        e.HasLetGo = true;
+        Tell<IPointerUp>(e.Pressed, e, static (taker, e) => taker.OnPointerUp(e));
+    }
+
+    /// <summary>Leaves the widgets that are no longer under the finger and enters the new ones; what holds both is not told.</summary>
+    static void GoOver(PointerEvent e, SceneObject? now)
+    {
+        var before = e.Under.Alive();
+        if (ReferenceEquals(before, now)) return;
+        e.Under = now;
+        for (var at = before; at is not null && !Holds(at, now); at = at.Parent) TellOne<IPointerExit>(at, e, static (taker, e) => taker.OnPointerExit(e));
+        for (var at = now; at is not null && !Holds(at, before); at = at.Parent) TellOne<IPointerEnter>(at, e, static (taker, e) => taker.OnPointerEnter(e));
+    }
+
+    static bool Holds(SceneObject outer, SceneObject? inner)
+    {
+        for (var at = inner; at is not null; at = at.Parent) if (ReferenceEquals(at, outer)) return true;
+        return false;
+    }
+
+    SceneObject? WidgetUnder(PointerEvent e)
+    {
+        var under = Topmost(e.Position);
+        if (Taker<Pressable>(e.Pressed) is not { } held || Taker<Pressable>(under) == held) return under;
+        // It gave way, so that its edge slipped from under the finger.
+        var again = Topmost(held.Get<Pressable>()!.Follow(e.Position));
+        return Taker<Pressable>(again) == held ? again : under;
     }
 
     /// <summary>Gives the wheel to the widget under the mouse that wants it; false when there is none.</summary>
     internal bool Wheel(float clicks, Vector2 position)
     {
-        for (var at = Topmost(position); at != null; at = at!.Parent)
+        for (var at = Topmost(position); at is not null; at = at.Parent)
         {
-            if (at!.Get<IWheel>() is not { TakesWheel: true } taker) continue;
+            if (at.Get<IWheel>() is not { TakesWheel: true } taker) continue;
             taker.OnWheel(new PointerEvent { Position = position, Under = at, Wheel = clicks });
             return true;
         }
         return false;
     }
 
-    static float UnitsPerPixel => Canvas.Resolution.Y / (Screen.GameArea.Height * Screen.Height);
-
-    static T? Find<T>(SceneObject? from) where T : class
+    static SceneObject? Taker<T>(SceneObject? from) where T : class
     {
         for (var at = from.Alive(); at is not null; at = at.Parent)
             for (int i = 0; i < at.Components.Count; i++)
-                if (at.Components[i] is T found && at.Components[i].IsRunning) return found;
+                if (at.Components[i] is T && at.Components[i].IsRunning) return at;
         return null;
     }
+
+    static void Tell<T>(SceneObject? from, PointerEvent e, Action<T, PointerEvent> what) where T : class
+    {
+        if (Taker<T>(from) is { } taker) TellOne(taker, e, what);
+    }
+
+    /// <summary>Every component of the object hears it: a button's sound, tint and callbacks are components of their own.</summary>
+    static void TellOne<T>(SceneObject thing, PointerEvent e, Action<T, PointerEvent> what) where T : class
+    {
+        for (int i = 0; i < thing.Components.Count; i++)
+            if (thing.Components[i] is T taker && thing.Components[i].IsRunning) what(taker, e);
+    }
+
+    static float UnitsPerPixel => Canvas.Resolution.Y / (Screen.GameArea.Height * Screen.Height);
 
     public SceneObject? Topmost(Vector2 screen)
     {
@@ -147,7 +191,7 @@ public sealed class Pointer
         {
             var component = thing.Components[i];
             if (!component.Enabled) continue;
-            if (component is CanvasGroup { TakesTouches: false }) return;
+            if (component is ITouchFilter { TakesTouches: false }) return;
             if (component is Mask) inside = thing.Rect!.Contains(point);
             if (component is Graphic { TakesTouches: true } or Hotspot && thing.Rect is { } rect && rect.Contains(point)) own = true;
         }

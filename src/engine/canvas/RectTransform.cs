@@ -58,6 +58,14 @@ public sealed class RectTransform(SceneObject owner) : Transform(owner)
         Changed();
     }
 
+    /// <summary>What lies under a screen point, in the rectangle's own space.</summary>
+    public Vector2 FromScreen(Vector2 screen)
+    {
+        if (Object.GetAbove<Canvas>()?.Camera.Alive() is not { } camera) return Vector2.Zero;
+        var local = ToLocal(camera.ScreenToWorld(new(screen, 1)));
+        return new(local.X, local.Y);
+    }
+
     public bool Contains(Vector3 world)
     {
         var local = ToLocal(world);

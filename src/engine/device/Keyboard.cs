@@ -2,23 +2,27 @@ namespace Mossbell.Engine;
 
 public enum Key { Left, Right, Up, Down, Escape, Enter, Backspace, Delete, Home, End, Tab, Space, W, A, S, D, C, V, X, Control, Shift, Alt }
 
+/// <summary>A key that went down, or a text that was finished.</summary>
+public readonly record struct Stroke(Key? Key, string Text);
+
 /// <summary>Keys as the window reports them, and the text that the system's input method has composed.</summary>
 public static class Keyboard
 {
     static readonly HashSet<Key> held = [];
-    static readonly List<Key> waiting = [], pressed = [];
-    static string typing = "";
+    static readonly List<Stroke> waiting = [], strokes = [];
 
-    public static void Press(Key key) { held.Add(key); waiting.Add(key); }
+    public static void Press(Key key) { held.Add(key); waiting.Add(new(key, "")); }
     public static void Release(Key key) => held.Remove(key);
-    public static void Type(string text) => typing += text;
+    public static void Type(string text) => waiting.Add(new(null, text));
 
     public static bool IsHeld(Key key) => held.Contains(key);
-    /// <summary>Keys pressed since the last step, repeats included, in their order.</summary>
-    public static IReadOnlyList<Key> Pressed => pressed;
-    public static bool WasPressed(Key key) => pressed.Contains(key);
-    /// <summary>Text finished since the last step.</summary>
-    public static string Typed { get; private set; } = "";
+    /// <summary>What was typed since the last step, repeats included, in its order.</summary>
+    public static IReadOnlyList<Stroke> Strokes => strokes;
+    public static bool WasPressed(Key key)
+    {
+        foreach (var stroke in strokes) if (stroke.Key == key) return true;
+        return false;
+    }
     /// <summary>Text that the input method is still composing.</summary>
     public static string Composing { get; set; } = "";
 
@@ -28,12 +32,10 @@ public static class Keyboard
 
     internal static void Step()
     {
-        pressed.Clear();
-        pressed.AddRange(waiting);
+        strokes.Clear();
+        strokes.AddRange(waiting);
         waiting.Clear();
-        Typed = typing;
-        typing = "";
     }
 
-    public static void Forget() { held.Clear(); waiting.Clear(); pressed.Clear(); typing = Typed = Composing = ""; }
+    public static void Forget() { held.Clear(); waiting.Clear(); strokes.Clear(); Composing = ""; }
 }

@@ -32,6 +32,7 @@ public sealed class World
     public Routines Routines { get; } = new();
     public Touches Touches { get; } = new();
     public Pointer Pointer { get; } = new();
+    internal Typing? Typing;
 
     /// <summary>One thirtieth of a second of the game. Each line relies on those above it.</summary>
     public void Step(Action? draw = null)

@@ -65,15 +65,23 @@ public sealed class Text : Graphic
         }
     }
 
+    /// <summary>The upper left corner of the letters in the widget's own space.</summary>
+    internal Vector2 Corner
+    {
+        get
+        {
+            Arrange();
+            var size = Rect.Size;
+            float across = Wrap ? 0 : (size.X - layout.Width) * ((int)Align % 3 * 0.5f);
+            float down = (size.Y - layout.Height) * ((int)Align / 3 * 0.5f);
+            return new(Rect.Min.X + across, Rect.Min.Y + size.Y - down);
+        }
+    }
+
     protected internal override void Paint(Painter painter)
     {
         if (string.IsNullOrEmpty(Value)) return;
-        Arrange();
-        var size = Rect.Size;
-        float across = Wrap ? 0 : (size.X - layout.Width) * ((int)Align % 3 * 0.5f);
-        float down = (size.Y - layout.Height) * ((int)Align / 3 * 0.5f);
-        // From the upper left corner of the text, in the widget's own space.
-        var corner = new Vector2(Rect.Min.X + across, Rect.Min.Y + size.Y - down);
+        var corner = Corner;
         float scale = painter.PixelsPerUnit;
         int outline = OutlineColor.A > 0 && OutlineWidth > 0 ? Math.Max(1, (int)MathF.Round(OutlineWidth * scale)) : 0;
 
