@@ -15,6 +15,7 @@ static class Beads
             LumpKind.Box => Box(lump.Size, lump.Round, detail),
             LumpKind.Cone => Turned(Rim(lump.Size.X, lump.Size.Y, lump.To.Y, lump.Round, detail), Around(lump.Size, 14, 7), static p => p),
             LumpKind.Hexagon => Turned(Rim(lump.Size.X * 1.1547f, lump.Size.X * 1.1547f, lump.To.Y, lump.Round * 1.1547f, detail), 6, static p => p),
+            LumpKind.Leaf => Leaves.Blade(lump),
             _ => Ring(lump.Size.X, lump.Size.Y, detail),
         };
         for (int i = 0; i < local.Points.Count; i++) local.Points[i] = Vector3.Transform(local.Points[i], lump.ToModel);

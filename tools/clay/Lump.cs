@@ -3,7 +3,7 @@ using Mossbell.Engine;
 
 namespace Mossbell.Clay;
 
-public enum LumpKind { Ball, Capsule, Box, Cone, Hexagon, Ring }
+public enum LumpKind { Ball, Capsule, Box, Cone, Hexagon, Ring, Leaf }
 
 /// <summary>What a lump does: adds to the shape, takes away from it, or only colours it.</summary>
 public enum LumpUse { Add, Cut, Paint }
@@ -16,9 +16,12 @@ public enum LumpUse { Add, Cut, Paint }
 /// * box size=1,0.2,0.6 round=0.05 color=wood hard
 /// * cone r=0.5,0.1 h=0.8 color=berry
 /// * ball at=0,0.9,0.3 r=0.1 color=petal paint
+/// * ball at=0,1.4,0 r=0.5 color=#5a9e4b top=#b5dd6f leaves=60 leaf=0.14 material=Foliage/Leaves
+/// * leaf at=0.1,0,0 to=0.16,0.3,0 r=0.04 color=moss top=leaf
 /// </code>
 /// "soft" is how far it melts into what came before it; "hard" keeps it apart with a mesh of its own, crisp and cheap.
-/// "mirror" makes a second one on the other side of x.
+/// "mirror" makes a second one on the other side of x. "top" is the colour at the upper end. What melts together has one
+/// material; a shape of another material begins a surface of its own.
 /// </summary>
 public sealed class Lump
 {
@@ -32,8 +35,13 @@ public sealed class Lump
     public Vector3 Size { get; }
     /// <summary>A capsule's other end, or how high a cone or hexagon stands.</summary>
     public Vector3 To { get; }
+    /// <summary>Of edges, in units; for a leaf, how high it arches as a part of its length.</summary>
     public float Round { get; }
     public Vector3 Color { get; private init; }
+    public Vector3 Top { get; private init; }
+    /// <summary>How many leaves stick out of the surface, and how long they are.</summary>
+    public int Leaves { get; private init; }
+    public float LeafLength { get; private init; }
     /// <summary>How the surface is roughened: height and frequency.</summary>
     public Vector2 Rough { get; private init; }
 
@@ -47,11 +55,11 @@ public sealed class Lump
     {
         (ToModel, Kind, Size, To, Round) = (toModel, kind, size, to, round);
         Matrix4x4.Invert(toModel, out fromModel);
-        var middle = kind is LumpKind.Capsule ? to / 2 : kind is LumpKind.Cone or LumpKind.Hexagon ? new Vector3(0, to.Y / 2, 0) : Vector3.Zero;
+        var middle = kind is LumpKind.Capsule or LumpKind.Leaf ? to / 2 : kind is LumpKind.Cone or LumpKind.Hexagon ? new Vector3(0, to.Y / 2, 0) : Vector3.Zero;
         centre = Vector3.Transform(middle, toModel);
         reach = round + kind switch
         {
-            LumpKind.Capsule => to.Length() / 2 + MathF.Max(size.X, size.Y),
+            LumpKind.Capsule or LumpKind.Leaf => to.Length() / 2 + MathF.Max(size.X, size.Y),
             LumpKind.Cone => new Vector2(MathF.Max(size.X, size.Y), to.Y / 2).Length(),
             LumpKind.Hexagon => new Vector2(size.X * 1.16f, to.Y / 2).Length(),
             LumpKind.Ring => size.X + size.Y,
@@ -61,7 +69,7 @@ public sealed class Lump
 
     // ---- reading ----
 
-    static readonly HashSet<string> known = ["at", "to", "r", "size", "h", "round", "turn", "color", "soft", "hard", "mirror", "cut", "paint", "rough", "material"];
+    static readonly HashSet<string> known = ["at", "to", "r", "size", "h", "round", "turn", "color", "soft", "hard", "mirror", "cut", "paint", "rough", "material", "top", "leaves", "leaf"];
 
     /// <param name="node">The number of the node that moves the lump.</param>
     /// <param name="place">From the node's space to the model's.</param>
@@ -73,12 +81,13 @@ public sealed class Lump
 
         var at = Vector("at", Vector3.Zero);
         var turn = Vector("turn", Vector3.Zero);
-        var radii = kind is LumpKind.Capsule or LumpKind.Cone or LumpKind.Ring ? new Vector3(Pair("r", new(0.1f)), 0) : Vector("r", new(0.1f));
+        var radii = kind is LumpKind.Capsule or LumpKind.Cone or LumpKind.Ring or LumpKind.Leaf ? new Vector3(Pair("r", new(0.1f)), 0) : Vector("r", new(0.1f));
         var size = kind == LumpKind.Box ? Vector("size", new(0.2f)) / 2 : radii;
-        float round = Number("round", kind is LumpKind.Box ? MathF.Min(size.X, MathF.Min(size.Y, size.Z)) * 0.35f : kind is LumpKind.Cone or LumpKind.Hexagon ? 0.03f : 0);
-        var to = kind == LumpKind.Capsule ? Vector("to", new(0, 0.2f, 0)) - at : new Vector3(0, Number("h", 0.2f), 0);
-        bool hard = Has("hard");
+        float round = Number("round", kind is LumpKind.Box ? MathF.Min(size.X, MathF.Min(size.Y, size.Z)) * 0.35f : kind is LumpKind.Cone or LumpKind.Hexagon ? 0.03f : kind == LumpKind.Leaf ? 0.1f : 0);
+        var to = kind is LumpKind.Capsule or LumpKind.Leaf ? Vector("to", new(0, 0.2f, 0)) - at : new Vector3(0, Number("h", 0.2f), 0);
+        bool hard = Has("hard") || kind == LumpKind.Leaf;
         var color = Value("color", Engine.Color.White);
+        var top = Value("top", color);
 
         var own = Matrix4x4.CreateFromQuaternion(Angles.FromEuler(turn)) * Matrix4x4.CreateTranslation(at);
         yield return Make(own * place);
@@ -89,7 +98,8 @@ public sealed class Lump
             Node = node, Hard = hard,
             Use = Has("cut") ? LumpUse.Cut : Has("paint") ? LumpUse.Paint : LumpUse.Add,
             Soft = Number("soft", softness), Material = Text("material") ?? "Clay",
-            Color = new(color.R, color.G, color.B), Rough = Pair("rough", Vector2.Zero),
+            Color = new(color.R, color.G, color.B), Top = new(top.R, top.G, top.B),
+            Leaves = (int)Number("leaves", 0), LeafLength = Number("leaf", 0.15f), Rough = Pair("rough", Vector2.Zero),
         };
 
         string? Text(string key) { foreach (var s in line.Settings) if (s.Key == key) return s.Value; return null; }
@@ -121,6 +131,7 @@ public sealed class Lump
         {
             LumpKind.Ball => Ball(p, Size),
             LumpKind.Capsule => Capsule(p, To, Size.X, Size.Y),
+            LumpKind.Leaf => Capsule(p, To, Size.X * 0.3f, 0),
             LumpKind.Box => Box(p, Size, Round),
             LumpKind.Cone => Cone(p, To.Y, Size.X, Size.Y, Round),
             LumpKind.Hexagon => Hexagon(p, To.Y, Size.X, Round),
@@ -133,6 +144,22 @@ public sealed class Lump
         }
         return d;
     }
+
+    public Vector3 ColorAt(Vector3 model)
+    {
+        if (Top == Color) return Color;
+        var p = Vector3.Transform(model, fromModel);
+        float part = Kind switch
+        {
+            LumpKind.Capsule or LumpKind.Leaf => Vector3.Dot(p, To) / MathF.Max(To.LengthSquared(), 1e-9f),
+            LumpKind.Cone or LumpKind.Hexagon => p.Y / To.Y,
+            _ => p.Y / MathF.Max(Size.Y, 1e-4f) * 0.5f + 0.5f,
+        };
+        return Vector3.Lerp(Color, Top, Math.Clamp(part, 0, 1));
+    }
+
+    /// <summary>Blades take the light as the ground below them does, so that grass shows no edges.</summary>
+    public Vector3 NormalAt(Vector3 model) => Kind == LumpKind.Leaf ? Vector3.Normalize(new Vector3(0, 1, 0) + 0.35f * (model - centre) / reach) : Sculpture.Slope(Distance, model, 0.002f);
 
     static float Ball(Vector3 p, Vector3 r)
     {

@@ -49,9 +49,9 @@ public static class Sculptor
         bool onGround = model.Value("floats") is null;
         var joints = bends ? nodes.ConvertAll(n => { Matrix4x4.Invert(Flat(n), out var back); return new MeshJoint(n.Path, back); }).ToArray() : [];
 
-        var soft = sculpture.HasSoft ? Surface.Of(sculpture.Distance, Low(lumps, -1), Low(lumps, 1), step) : null;
-        var coarse = Bake(meshPath, sculpture, soft is null ? null : Simplify.Run(soft, step * 0.55f * error, sculpture.ColorAt), 0.5f, joints, onGround, step, null);
-        var mesh = Bake(meshPath, sculpture, soft is null ? null : Simplify.Run(soft, step * 0.14f * error, sculpture.ColorAt), 1, joints, onGround, step, coarse);
+        var soft = sculpture.SoftParts().Select(p => new SoftPart(p.Material, p.Part, Surface.Of(p.Part.Distance, Edge(p.Part, -1), Edge(p.Part, 1), step))).ToList();
+        var coarse = Bake(meshPath, sculpture, soft.ConvertAll(p => p.Simpler(step * 0.55f * error)), 0.5f, joints, onGround, step, null);
+        var mesh = Bake(meshPath, sculpture, soft.ConvertAll(p => p.Simpler(step * 0.14f * error)), 1, joints, onGround, step, coarse);
         return (mesh, Template(model, nodes, meshPath, bends));
     }
 
@@ -70,12 +70,18 @@ public static class Sculptor
 
     static Vector3 Vector(TemplateNode node, string key) => node.Value(key) is { } text ? (Vector3)Values.Read(typeof(Vector3), text)! : Vector3.Zero;
 
-    static Vector3 Low(List<Lump> lumps, int side)
+    sealed record SoftPart(string Material, Sculpture Shape, Surface Surface)
+    {
+        public SoftPart Simpler(float error) => this with { Surface = Simplify.Run(Surface, error, Shape.ColorAt) };
+    }
+
+    /// <summary>The corner of a box about everything soft.</summary>
+    static Vector3 Edge(Sculpture shape, int side)
     {
         var edge = new Vector3(-side * 1e9f);
-        foreach (var lump in lumps)
+        foreach (var lump in shape.Soft)
         {
-            if (lump.Hard || lump.Use != LumpUse.Add) continue;
+            if (lump.Use != LumpUse.Add) continue;
             var (centre, reach) = lump.Bounds;
             var own = centre + new Vector3(side * (reach + lump.Soft + lump.Rough.X + 0.05f)); // what melts together swells
             edge = side < 0 ? Vector3.Min(edge, own) : Vector3.Max(edge, own);
@@ -83,19 +89,27 @@ public static class Sculptor
         return edge;
     }
 
-    static Mesh Bake(string name, Sculpture sculpture, Surface? soft, float detail, MeshJoint[] joints, bool onGround, float step, Mesh? coarse)
+    static Mesh Bake(string name, Sculpture sculpture, List<SoftPart> soft, float detail, MeshJoint[] joints, bool onGround, float step, Mesh? coarse)
     {
         var vertices = new List<MeshVertex>();
         var parts = new SortedDictionary<string, List<ushort>>(StringComparer.Ordinal);
 
-        if (soft is not null) Take(soft, "Clay", p => Sculpture.Slope(sculpture.Distance, p, step * 0.3f), sculpture.ColorAt, p =>
+        foreach (var (material, shape, surface) in soft) Take(surface, material, p => Sculpture.Slope(shape.Distance, p, step * 0.3f), shape.ColorAt, p =>
         {
-            var (first, second, share) = sculpture.NodesAt(p);
+            var (first, second, share) = shape.NodesAt(p);
             uint weight = (uint)MathF.Round(share * 255);
             return (uint)first | (uint)second << 8 | weight << 16 | 255 - weight << 24;
         });
         foreach (var lump in sculpture.Hard)
-            Take(Beads.Make(lump, detail), lump.Material, p => Sculpture.Slope(lump.Distance, p, 0.002f), p => sculpture.Painted(p, lump.Color), _ => (uint)lump.Node | 255u << 16);
+            Take(Beads.Make(lump, detail), lump.Material, lump.NormalAt, p => sculpture.Painted(p, lump.ColorAt(p)), _ => (uint)lump.Node | 255u << 16);
+        foreach (var (material, shape, _) in soft) foreach (var lump in shape.Soft) GrowLeaves(lump, shape.Distance);
+        foreach (var lump in sculpture.Hard) GrowLeaves(lump, lump.Distance);
+
+        void GrowLeaves(Lump lump, Func<Vector3, float> distance)
+        {
+            if (lump.Leaves == 0) return;
+            Take(Leaves.Make(lump, distance, detail), lump.Material, p => Sculpture.Slope(distance, p, step), p => Leaves.ColorAt(lump, distance(p), p), _ => (uint)lump.Node | 255u << 16);
+        }
 
         void Take(Surface surface, string material, Func<Vector3, Vector3> normalAt, Func<Vector3, Vector3> colorAt, Func<Vector3, uint> jointsAt)
         {

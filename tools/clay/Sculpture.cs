@@ -10,7 +10,11 @@ public sealed class Sculpture(IReadOnlyList<Lump> lumps)
     readonly Lump[] paint = [.. lumps.Where(static l => l.Use == LumpUse.Paint)];
 
     public IReadOnlyList<Lump> Hard => hard;
-    public bool HasSoft => soft.Length > 0;
+    public IReadOnlyList<Lump> Soft => soft;
+
+    /// <summary>What melts together, a sculpture a material.</summary>
+    public IEnumerable<(string Material, Sculpture Part)> SoftParts() =>
+        soft.GroupBy(static l => l.Material).Select(group => (group.Key, new Sculpture([.. group, .. paint])));
 
     /// <summary>To the surface of everything that melts together.</summary>
     public float Distance(Vector3 p)
@@ -53,10 +57,10 @@ public sealed class Sculpture(IReadOnlyList<Lump> lumps)
         foreach (var lump in soft)
         {
             float other = lump.Distance(p);
-            if (lump.Use == LumpUse.Cut) { if (-other > d - 0.004f) (d, color) = (-other, lump.Color); continue; }
+            if (lump.Use == LumpUse.Cut) { if (-other > d - 0.004f) (d, color) = (-other, lump.ColorAt(p)); continue; }
             float seam = MathF.Max(lump.Soft * 0.25f, 0.004f);
             float h = Math.Clamp(0.5f + 0.5f * (d - other) / seam, 0, 1);
-            color = Vector3.Lerp(color, lump.Color, h);
+            color = Vector3.Lerp(color, lump.ColorAt(p), h);
             d = MathF.Min(d, other);
         }
         return Painted(p, color);
@@ -64,7 +68,7 @@ public sealed class Sculpture(IReadOnlyList<Lump> lumps)
 
     public Vector3 Painted(Vector3 p, Vector3 color)
     {
-        foreach (var lump in paint) color = Vector3.Lerp(color, lump.Color, Math.Clamp(0.5f - lump.Distance(p) / 0.012f, 0, 1));
+        foreach (var lump in paint) color = Vector3.Lerp(color, lump.ColorAt(p), Math.Clamp(0.5f - lump.Distance(p) / 0.012f, 0, 1));
         return color;
     }
 

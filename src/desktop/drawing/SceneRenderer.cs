@@ -16,6 +16,7 @@ sealed unsafe class SceneRenderer
     readonly Shader depth, depthSkinned, sky;
     readonly DrawList seen = new(), shading = new();
     readonly ParticleRenderer particles;
+    readonly LampLight lamps = new();
     readonly uint instanceBuffer, shadowFrame, shadowMap, nothing;
     readonly Vector4[] bones = new Vector4[MostBones * 3];
     readonly Matrix4x4[] pose = new Matrix4x4[MostBones];
@@ -32,7 +33,7 @@ sealed unsafe class SceneRenderer
     public SceneRenderer(GL gl, GpuStore store)
     {
         (this.gl, this.store) = (gl, store);
-        foreach (var (name, fragment) in ((string, string)[])[(Material.Lit, "lit.frag"), (Material.Foliage, "lit.frag"), (Material.Unlit, "unlit.frag"), (Material.Water, "water.frag")])
+        foreach (var (name, fragment) in ((string, string)[])[(Material.Lit, "lit.frag"), (Material.Foliage, "lit.frag"), (Material.Unlit, "unlit.frag"), (Material.Glow, "glow.frag"), (Material.Water, "water.frag")])
         {
             shaders[(name, false)] = new Shader(gl, "mesh.vert", fragment);
             shaders[(name, true)] = new Shader(gl, "mesh.vert", fragment, "SKINNED");
@@ -127,6 +128,7 @@ sealed unsafe class SceneRenderer
 
         var daylight = Light;
         var toCard = ToClip(camera);
+        lamps.Choose(camera, daylight);
         foreach (var shader in shaders.Values) SetLight(shader, camera, daylight, toCard);
         gl.ActiveTexture(TextureUnit.Texture1);
         gl.BindTexture(TextureTarget.Texture2D, shadowMap);
@@ -167,6 +169,8 @@ sealed unsafe class SceneRenderer
         shader.Set("air", Rgb(daylight.Horizon));
         shader.Set("fog", new Vector2(daylight.FogStart, 1 / MathF.Max(daylight.FogEnd - daylight.FogStart, 0.01f)));
         shader.Set("wind", new Vector2(Clock.Now, 0));
+        shader.Set("lamps", daylight.Lamps);
+        lamps.Set(shader);
     }
 
     static Vector3 Rgb(Color c) => new(c.R, c.G, c.B);
@@ -221,7 +225,8 @@ sealed unsafe class SceneRenderer
     {
         gl.BindTexture(TextureTarget.Texture2D, store.Get(material.MainTexture ?? Texture.White).Texture);
         shader.Set("offset", material.GetOffset("_MainTex"));
-        if (material.Shader is Material.Foliage or Material.Water) shader.Set("wind", new Vector2(Clock.Now, material.Shader == Material.Foliage ? 0.012f : 0));
+        if (material.Shader is Material.Foliage or Material.Water) shader.Set("wind", new Vector2(Clock.Now, material.Shader == Material.Foliage ? Light.Wind : 0));
+        if (material.Shader == Material.Foliage) shader.Set("lift", Light.ToSun * 0.3f);
     }
 
     void Upload(ReadOnlySpan<DrawItem> items)

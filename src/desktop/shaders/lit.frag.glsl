@@ -4,6 +4,7 @@ in vec4 vNormal;
 in vec4 vColor;
 in vec2 vUv;
 in vec3 vShadow;
+in vec3 vLamp;
 
 uniform sampler2D mainTexture;
 uniform sampler2DShadow shadowMap;
@@ -37,8 +38,8 @@ void main() {
     float distance = length(toEye);
     float edge = 1.0 - max(dot(n, toEye) / distance, 0.0);
     float open = 0.45 + 0.55 * max(vNormal.w, 0.0);
-    vec3 light = mix(ground, sky, n.y * 0.5 + 0.5) * (0.72 * open) + sun * (direct * 0.95 * (0.6 + 0.4 * open));
-    vec3 c = albedo * light + edge * edge * edge * (0.1 + 0.14 * direct) * vec3(1.0, 0.94, 0.82);
+    vec3 light = mix(ground, sky, n.y * 0.5 + 0.5) * (0.72 * open) + sun * (direct * 0.95 * (0.6 + 0.4 * open)) + vLamp * open;
+    vec3 c = albedo * light + edge * edge * edge * (0.1 + 0.2 * direct) * sun * (0.25 + albedo);
     c = c / (c * 0.22 + 0.86);
     c = sqrt(c);
     c = mix(c, air, clamp((distance - fog.x) * fog.y, 0.0, 1.0));

@@ -18,12 +18,17 @@ uniform mat4 view;  // to clip space
 uniform mat4 light; // to the shadow map
 uniform vec2 offset;
 uniform vec2 wind;  // time, strength
+uniform vec3 lift;  // towards the sun: leaves stand too close to throw shadows on each other
+uniform int lampCount;
+uniform vec4 lampPlaces[8]; // and 1 / reach squared
+uniform vec4 lampColors[8];
 
 out vec3 vWorld;
 out vec4 vNormal;
 out vec4 vColor;
 out vec2 vUv;
 out vec3 vShadow;
+out vec3 vLamp;
 
 void main() {
 #ifdef SKINNED
@@ -39,11 +44,18 @@ void main() {
     vWorld = vec3(dot(row0, p), dot(row1, p), dot(row2, p));
     if (wind.y > 0.0) {
         float high = max(position.y, 0.0);
-        vWorld.xz += wind.y * high * high * vec2(sin(wind.x * 1.7 + vWorld.x + vWorld.z * 0.7), cos(wind.x * 1.3 + vWorld.x * 0.8));
+        vWorld.xz += wind.y * min(high * high, high * 2.0) * vec2(sin(wind.x * 1.7 + vWorld.x + vWorld.z * 0.7), cos(wind.x * 1.3 + vWorld.x * 0.8));
+        vWorld.y += wind.y * sin(wind.x * 3.1 + position.x * 9.0 + position.z * 7.0); // each leaf a little for itself
     }
     vNormal = vec4(dot(row0.xyz, normal.xyz), dot(row1.xyz, normal.xyz), dot(row2.xyz, normal.xyz), normal.w);
     vColor = color * tint;
     vUv = vec2(uv.x + offset.x, 1.0 - uv.y - offset.y); // v counts upwards, rows downwards
-    vShadow = (light * vec4(vWorld, 1.0)).xyz;
+    vShadow = (light * vec4(vWorld + lift, 1.0)).xyz;
+    vLamp = vec3(0.0);
+    for (int i = 0; i < lampCount; i++) {
+        vec3 way = lampPlaces[i].xyz - vWorld;
+        float near = max(1.0 - dot(way, way) * lampPlaces[i].w, 0.0);
+        vLamp += lampColors[i].rgb * (near * near * (0.55 + 0.45 * dot(normalize(way), vNormal.xyz)));
+    }
     gl_Position = view * vec4(vWorld, 1.0);
 }

@@ -6,7 +6,7 @@ namespace Mossbell.Engine;
 public sealed class Material(string name, string shader = Material.Lit)
 {
     /// <summary>The shaders that the renderer knows.</summary>
-    public const string Lit = "Lit", Foliage = "Foliage", Unlit = "Unlit", Water = "Water", Canvas = "Canvas", Transition = "Transition";
+    public const string Lit = "Lit", Foliage = "Foliage", Unlit = "Unlit", Glow = "Glow", Water = "Water", Canvas = "Canvas", Transition = "Transition";
 
     static int lastId;
     public int Id { get; } = ++lastId;

@@ -94,6 +94,18 @@ public sealed class Daylight : Component
     public float SunTurn { get; set; } = 205;
     /// <summary>How wide the shadows reach about the camera's target, in units.</summary>
     public float ShadowReach { get; set; } = 16;
+    /// <summary>How brightly windows and lamps shine: 0 by day, 1 at night.</summary>
+    public float Lamps { get; set; }
+    /// <summary>How far leaves and grass bend, in units at a unit's height.</summary>
+    public float Wind { get; set; } = 0.012f;
 
     public Vector3 ToSun => Vector3.Transform(-Vector3.UnitZ, Angles.FromEuler(new(SunHeight, SunTurn, 0)));
+}
+
+/// <summary>Lights what is near it as the <see cref="Daylight"/> allows. Of many, those nearest to what the camera looks at count.</summary>
+public sealed class Lamp : Component
+{
+    public Color Color { get; set; } = new(1, 0.72f, 0.4f);
+    public float Strength { get; set; } = 1;
+    public float Reach { get; set; } = 3;
 }

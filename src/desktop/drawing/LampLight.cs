@@ -1,0 +1,41 @@
+using System.Numerics;
+using Mossbell.Engine;
+
+namespace Mossbell.Desktop;
+
+/// <summary>The few lamps that light the picture: those nearest to what the camera looks at.</summary>
+sealed class LampLight
+{
+    const int Most = 8;
+
+    readonly List<(float Distance, Lamp Lamp)> near = [];
+    readonly Vector4[] places = new Vector4[Most], colors = new Vector4[Most];
+    int count;
+
+    public void Choose(Camera camera, Daylight daylight)
+    {
+        count = 0;
+        if (daylight.Lamps <= 0) return;
+        near.Clear();
+        var (origin, forward) = (camera.Transform.Position, camera.Transform.Forward);
+        var target = origin + forward * (forward.Y < -0.05f ? MathF.Min(-origin.Y / forward.Y, 40) : 10);
+        var all = World.Current.Every<Lamp>();
+        for (int i = 0; i < all.Count; i++) if (all[i].IsRunning) near.Add((Vector3.DistanceSquared(all[i].Transform.Position, target), all[i]));
+        near.Sort(static (a, b) => a.Distance.CompareTo(b.Distance));
+        count = Math.Min(near.Count, Most);
+        for (int i = 0; i < count; i++)
+        {
+            var lamp = near[i].Lamp;
+            places[i] = new(lamp.Transform.Position, 1 / (lamp.Reach * lamp.Reach));
+            colors[i] = lamp.Color.Vector * (lamp.Strength * daylight.Lamps);
+        }
+    }
+
+    public void Set(Shader shader)
+    {
+        shader.Set("lampCount", count);
+        if (count == 0) return;
+        shader.Set("lampPlaces", places.AsSpan(0, count));
+        shader.Set("lampColors", colors.AsSpan(0, count));
+    }
+}

@@ -1,0 +1,24 @@
+// Windows, lanterns and embers: pale by day, the brightest things of the night.
+in vec3 vWorld;
+in vec4 vNormal;
+in vec4 vColor;
+in vec2 vUv;
+in vec3 vShadow;
+in vec3 vLamp;
+
+uniform sampler2D mainTexture;
+uniform vec3 eye;
+uniform vec3 sky;
+uniform vec3 air;
+uniform vec2 fog;
+uniform float lamps;
+
+out vec4 result;
+
+void main() {
+    vec4 base = vColor * texture(mainTexture, vUv);
+    vec3 day = base.rgb * sqrt(sky * (0.85 + 0.35 * vNormal.y));
+    vec3 c = mix(day, min(base.rgb * 1.18, 1.0), lamps);
+    c = mix(c, air, clamp((length(eye - vWorld) - fog.x) * fog.y, 0.0, 1.0) * (1.0 - 0.6 * lamps));
+    result = vec4(c * base.a, base.a);
+}
