@@ -8,7 +8,7 @@ namespace Mossbell.Engine;
 /// </summary>
 sealed class PathFinder(WalkGrid grid)
 {
-    const int CellsAStep = 2000;
+    const int CellsAStep = 600;
     static readonly (int X, int Y)[] sides = [(1, 0), (-1, 0), (0, 1), (0, -1), (1, 1), (1, -1), (-1, 1), (-1, -1)];
 
     readonly Queue<WalkingAgent> waiting = new();

@@ -24,7 +24,7 @@ static class SidestepChoice
             {
                 var (sin, cos) = MathF.SinCos(Angles.Radians(turn));
                 var way = new Vector2(wish.X * cos - wish.Y * sin, wish.X * sin + wish.Y * cos) * pace;
-                float price = (way - wish).Length() / walker.Speed + 0.35f * (way - walker.Velocity).Length() / walker.Speed;
+                float price = (way - wish).Length() / walker.Speed + 0.6f * (way - walker.Velocity).Length() / walker.Speed;
                 if (turn > 0) price += 0.08f; // two who meet both keep to the right
                 if (price >= least) continue;
                 if (ground.Grid.Free(place + way * 0.4f) < walker.Radius * 0.9f) price += 1;

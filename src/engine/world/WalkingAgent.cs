@@ -126,7 +126,7 @@ public sealed class WalkingAgent : Component
         var wish = IsWalking ? Wish(ground, place, time) : Vector2.Zero;
         var goal = wish == Vector2.Zero ? wish : blocked > Patience ? wish : SidestepChoice.Choose(this, ground, place, wish);
         var change = goal - Velocity;
-        float most = Speed * 6 * time;
+        float most = Speed * 3.5f * time;
         Velocity = change.Length() <= most ? goal : Velocity + Vector2.Normalize(change) * most;
         if (wish != Vector2.Zero) Wait(wish, time);
         if (Velocity.LengthSquared() > 1e-6f) Move(ground, place, time);
@@ -167,7 +167,7 @@ public sealed class WalkingAgent : Component
         float height = ground.HeightOf(before);
         var ahead = ground.ToWorld(place + Velocity, height) - ground.ToWorld(place, height);
         float yaw = Transform.EulerAngles.Y, wanted = Angles.Degrees(MathF.Atan2(ahead.X, ahead.Z));
-        float left = Angles.Difference(yaw, wanted), turn = Math.Clamp(left, -TurnRate * time, TurnRate * time);
+        float left = Angles.Difference(yaw, wanted), turn = Math.Clamp(left * MathF.Min(1, 10 * time), -TurnRate * time, TurnRate * time);
         Transform.EulerAngles = new(0, yaw + turn, 0);
 
         // First turn, then go: nobody walks sideways.
