@@ -44,6 +44,7 @@ public sealed class Build(string content, string output, IReadOnlyList<Maker> ma
             if (!mistakes.IsEmpty) break; // later stages would only repeat them
         }
 
+        if (mistakes.IsEmpty) foreach (var mistake in Check.FindAll(sources)) mistakes.Add(mistake);
         if (mistakes.IsEmpty) RemoveLeftovers(before, now);
         foreach (var (path, entry) in before) if (!mistakes.IsEmpty) now.TryAdd(path, entry);
         File.WriteAllText(memory, JsonSerializer.Serialize(now.OrderBy(static e => e.Key, StringComparer.Ordinal).ToDictionary()));

@@ -1,0 +1,81 @@
+using System.Reflection;
+using Mossbell.Engine;
+using Mossbell.Game;
+
+namespace Mossbell.Builder;
+
+/// <summary>A row as the game will read it, and the line on which it stands.</summary>
+public sealed record TableRecord(object Record, object Key, int Row);
+
+/// <summary>A table's rows, in one language if it has several.</summary>
+public sealed record TableRecords(string File, Type Table, Columns Columns, string Language, List<TableRecord> Rows)
+{
+    static readonly string[] languages = ["_jp", "_en"];
+
+    public bool IsGrouped { get; } = Table.BaseType!.GetGenericTypeDefinition() == typeof(GroupTable<,>);
+
+    /// <exception cref="TextMistake">With the place of the mistake.</exception>
+    public static IEnumerable<TableRecords> Read(string path, string source)
+    {
+        var text = TableText.Read(source, path);
+        var table = TableOf(path);
+        bool hasLanguages = text.Headers.Exists(static h => Array.Exists(languages, h.Name.EndsWith));
+        return (hasLanguages ? languages : [""]).Select(language => Read(text, table, language));
+    }
+
+    static TableRecords Read(TableText text, Type table, string language)
+    {
+        var columns = Columns.Of(table.GetNestedType("S" + table.Name[1..]) ?? throw new FormatException($"{table.Name} has no record S{table.Name[1..]}."));
+        var fields = text.Headers.ConvertAll(header =>
+        {
+            if (language != "" && Array.Exists(languages, l => l != language && header.Name.EndsWith(l, StringComparison.Ordinal))) return null;
+            var name = language != "" && header.Name.EndsWith(language, StringComparison.Ordinal) ? header.Name[..^language.Length] : header.Name;
+            return Array.Find(columns.Fields, f => f.Name == name) ?? throw new TextMistake($"{columns.Record.Name} has no column {name}.", text.File, header.Row, header.Column);
+        });
+
+        var blanks = Array.ConvertAll(columns.Fields, Blank);
+        var records = new TableRecords(text.File, table, columns, language, []);
+        var keys = new HashSet<(object, object?)>();
+        foreach (var row in text.Rows)
+        {
+            object record = Activator.CreateInstance(columns.Record)!;
+            for (int i = 0; i < columns.Fields.Length; i++) columns.Fields[i].SetValue(record, blanks[i]);
+            for (int i = 0; i < fields.Count; i++)
+                if (fields[i] is { } field && (row.Cells[i].Text is { Length: > 0 } cell || (cell = text.Headers[i].Default) is not null))
+                    field.SetValue(record, Value(field, cell, row.Cells[i], text));
+            var key = columns.Key(record);
+            if (!keys.Add((key, records.IsGrouped ? columns.SubKey(record) : null))) throw new TextMistake($"The key {key} is there twice.", text.File, row.Number);
+            records.Rows.Add(new(record, key, row.Number));
+        }
+        return records;
+    }
+
+    static Type TableOf(string path)
+    {
+        var parts = path.Split('/');
+        string name = Path.GetFileNameWithoutExtension(path), folder = parts.Length > 1 ? parts[^2] : "";
+        if (Find(name) is { } table)
+        {
+            var wanted = table.GetCustomAttribute<FolderAttribute>()?.Name;
+            return wanted == folder ? table : throw new TextMistake(wanted is null ? $"The game reads C{name} from files in a folder {name}." : $"The game looks for this table in Binary/{wanted}.", path, 1);
+        }
+        return Find(folder) ?? throw new TextMistake($"The game has no table C{name}.", path, 1);
+
+        static Type? Find(string name) => typeof(GameMain).Assembly.GetType($"Mossbell.Game.C{name}") is { } type && type.IsSubclassOf(typeof(AnyTable)) ? type : null;
+    }
+
+    static object? Value(FieldInfo field, string text, TableCell cell, TableText table)
+    {
+        if (field.FieldType == typeof(string)) return text.Replace("\\n", "\n");
+        if (field.FieldType.IsEnum && int.TryParse(text, out int number)) return Enum.ToObject(field.FieldType, number);
+        try { return Values.Read(field.FieldType, text); }
+        catch (FormatException e) { throw new TextMistake($"{field.Name}: {e.Message}", table.File, cell.Row, cell.Column); }
+    }
+
+    static object? Blank(FieldInfo field)
+    {
+        if (field.FieldType == typeof(string)) return new NullabilityInfoContext().Create(field).ReadState == NullabilityState.Nullable ? null : "";
+        if (!field.IsDefined(typeof(KeyOfAttribute))) return Activator.CreateInstance(field.FieldType);
+        return field.FieldType.IsEnum ? Enum.ToObject(field.FieldType, -1) : -1;
+    }
+}

@@ -1,0 +1,20 @@
+using System.Reflection;
+using Mossbell.Engine;
+using Mossbell.Game;
+
+namespace Mossbell.Builder;
+
+/// <summary>Whatever a column marked with <see cref="KeyOfAttribute{T}"/> names must be there.</summary>
+public sealed class KeyCheck : Check
+{
+    public override IEnumerable<TextMistake> Find(Tables tables)
+    {
+        var keys = tables.Files.ToLookup(static f => f.Table, static f => f.Rows).ToDictionary(static t => t.Key, static t => t.SelectMany(static r => r).Select(static r => Convert.ToInt32(r.Key)).ToHashSet());
+        return from file in tables.Files where file.Language != "_en"
+               from field in file.Columns.Fields
+               let named = field.GetCustomAttribute<KeyOfAttribute>()?.Table where named is not null
+               from row in file.Rows
+               let key = Convert.ToInt32(field.GetValue(row.Record)) where key >= 0 && !(keys.TryGetValue(named, out var known) && known.Contains(key))
+               select new TextMistake($"{field.Name}: {named.Name[1..]} has no row {key}.", file.File, row.Row);
+    }
+}

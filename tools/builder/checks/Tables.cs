@@ -1,0 +1,39 @@
+using Mossbell.Engine;
+using Mossbell.Game;
+
+namespace Mossbell.Builder;
+
+/// <summary>A row with the place where it is written.</summary>
+public sealed record Row<TRecord>(TRecord Value, int Key, string File, int Number) where TRecord : struct
+{
+    public TextMistake Mistake(string message) => new(message, File, Number);
+}
+
+/// <summary>All tables under content/, for the checks. Their records name them: Rows&lt;CItemData.SItemData&gt;().</summary>
+public sealed class Tables(IEnumerable<TableRecords> files)
+{
+    readonly ILookup<Type, TableRecords> files = files.ToLookup(static f => f.Columns.Record);
+    readonly Dictionary<Type, object> rows = [];
+
+    public static Tables Read(IEnumerable<(string Path, string Text)> sources) => new(sources.SelectMany(static s => TableRecords.Read(s.Path, s.Text)));
+
+    /// <summary>Every file, a text table's once for each language.</summary>
+    public IEnumerable<TableRecords> Files => files.SelectMany(static f => f);
+
+    public bool Has<TRecord>() where TRecord : struct => files.Contains(typeof(TRecord));
+
+    /// <summary>The rows in the order of the file; a text table's in the first language.</summary>
+    public IReadOnlyList<Row<TRecord>> Rows<TRecord>() where TRecord : struct =>
+        rows.TryGetValue(typeof(TRecord), out var known) ? (IReadOnlyList<Row<TRecord>>)known : Remember([.. FilesOf<TRecord>().SelectMany(static f => f)]);
+
+    /// <summary>The rows file by file, for tables that have many, as the talks.</summary>
+    public IEnumerable<IReadOnlyList<Row<TRecord>>> FilesOf<TRecord>() where TRecord : struct =>
+        from file in files[typeof(TRecord)] where file.Language != "_en"
+        select file.Rows.ConvertAll(r => new Row<TRecord>((TRecord)r.Record, (int)r.Key, file.File, r.Row));
+
+    IReadOnlyList<Row<TRecord>> Remember<TRecord>(IReadOnlyList<Row<TRecord>> all) where TRecord : struct
+    {
+        rows[typeof(TRecord)] = all;
+        return all;
+    }
+}
