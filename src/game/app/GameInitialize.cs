@@ -33,6 +33,7 @@ public sealed class GameInitialize : Component
                 SceneStateManager.Initialize();
                 UIManager.Initialize();
                 FadeSystem.Initialize();
+                ActionManager.Init();
                 Object.Get<GameMain>()!.Enabled = true;
                 Enabled = false;
                 break;

@@ -30,5 +30,6 @@ public sealed class GameMain : SingletonComponent<GameMain>
         FadeSystem.Update(); // before the scene, which would else take the end of the last fade for that of the next
         InputManager.Update();
         SceneStateManager.Update();
+        ActionManager.Update();
     }
 }

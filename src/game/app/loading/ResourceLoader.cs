@@ -90,7 +90,7 @@ public static partial class ResourceLoader
         while (!mIsEndAll && Stopwatch.GetElapsedTime(start).TotalMilliseconds < Milliseconds) Update();
     }
 
-    public static bool IsEndAll() => mIsEndAll;
+    public static bool IsEndAll() => mIsEndAll && ActionManager.IsLoadEnd();
 
     // ---- the window that is shown meanwhile ----
 

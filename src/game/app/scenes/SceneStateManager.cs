@@ -144,7 +144,10 @@ public static class SceneStateManager
     {
         mRunningScene!.Exit();
         Leave();
+        // An event that comes in between asks for a change of its own, to the event scene.
+        if (mSceneNow >= SCENE.TITLE && !EventOccurrenceManager.CheckMapOutEvent(mSceneNow, mSceneNext)) EventOccurrenceManager.CheckMapInEvent(mSceneNext);
         mSceneNow = mSceneNext;
+        if (mSceneNow >= SCENE.TITLE) PlayerManager.GetPlayerDataManager().Alive()?.SavePlayerData();
     }
 
     static void Leave()
