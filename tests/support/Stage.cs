@@ -40,8 +40,14 @@ public class Stage : IDisposable
             var own = Array.FindAll(fields, static f => f is { IsInitOnly: false, IsLiteral: false });
             if (own.Length == 0) continue;
             foreach (var field in own) field.SetValue(null, field.FieldType.IsValueType ? Activator.CreateInstance(field.FieldType) : null);
-            type.TypeInitializer?.Invoke(null, null);
+            Initialize(type);
         }
+    }
+
+    /// <summary>Runs the static initialisers again; reflection's own way runs them only once.</summary>
+    static unsafe void Initialize(Type type)
+    {
+        if (type.TypeInitializer is { } initializer) ((delegate*<void>)initializer.MethodHandle.GetFunctionPointer())();
     }
 
     public virtual void Dispose()

@@ -10,11 +10,22 @@ public sealed class World
 {
     public static World Current { get; private set; } = new();
 
-    /// <summary>Forgets everything and begins anew.</summary>
+    /// <summary>Forgets everything and begins anew. What is still held of the old world reads as none.</summary>
     public static World Begin()
     {
+        Forget(Current.roots);
         Clock.Reset();
         return Current = new World();
+
+        static void Forget(IReadOnlyList<SceneObject> things)
+        {
+            foreach (var thing in things)
+            {
+                thing.IsDestroyed = true;
+                foreach (var component in thing.Components) component.IsDestroyed = true;
+                Forget(thing.Children);
+            }
+        }
     }
 
     readonly List<SceneObject> roots = [];

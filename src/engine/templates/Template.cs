@@ -33,6 +33,7 @@ public sealed class Template
                 if (component.Created) continue;
                 component.Created = true;
                 component.OnCreate();
+                i = -1; // a hook may add and remove components
             }
         foreach (var (thing, _) in made)
             for (int i = 0; i < thing.Components.Count; i++) thing.Components[i].RefreshShown();

@@ -3,7 +3,7 @@ namespace Mossbell.Game;
 /// <summary>Refreshes the stopwatches, first thing in each step.</summary>
 public static class TimeManager
 {
-    static readonly List<TimeSupervision> mTimeList = [];
+    static List<TimeSupervision> mTimeList = [];
 
     /// <summary>Where the time comes from: the device, or a test.</summary>
     public static TimeProvider Source = TimeProvider.System;
