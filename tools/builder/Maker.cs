@@ -52,10 +52,12 @@ public sealed class Products(string content, string output)
     public void Write(string path, string text) => Write(path, System.Text.Encoding.UTF8.GetBytes(text));
 
     /// <summary>The text of a template or model with its pieces, each of which the result then depends on.</summary>
-    public TemplateNode Assemble(Source source)
+    public TemplateNode Assemble(Source source) => Assemble(source.Path, source.Text);
+
+    public TemplateNode Assemble(string file, string text)
     {
         var pieces = new Dictionary<string, TemplateNode?>();
-        return TemplateNode.Parse(source.Text, source.Path).Assemble(Piece);
+        return TemplateNode.Parse(text, file).Assemble(Piece);
 
         TemplateNode? Piece(string path)
         {
@@ -64,7 +66,7 @@ public sealed class Products(string content, string output)
             if (ReadContent(path + ".model") is not { } model) return pieces[path] = null;
             // A model takes others as clay; a template takes what the sculptor made of them.
             var built = Path.Combine(output, path + ".template");
-            return pieces[path] = TemplateNode.Parse(source.Path.EndsWith(".model", StringComparison.Ordinal) ? model : File.ReadAllText(built), path + ".model");
+            return pieces[path] = TemplateNode.Parse(file.EndsWith(".model", StringComparison.Ordinal) ? model : File.ReadAllText(built), path + ".model");
         }
     }
 }

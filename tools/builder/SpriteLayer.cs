@@ -7,7 +7,7 @@ namespace Mossbell.Builder;
 /// <summary>One thing drawn on a sprite, in canvas units from the upper left corner.</summary>
 sealed class SpriteLayer(TemplateComponent layer, string file, Vector2 sprite)
 {
-    public void Draw(SKCanvas canvas, Icons icons)
+    public void Draw(SKCanvas canvas, Icons icons, Photographer photographer, Products products)
     {
         switch (layer.Type)
         {
@@ -15,7 +15,8 @@ sealed class SpriteLayer(TemplateComponent layer, string file, Vector2 sprite)
             case "rect": DrawShape(canvas, static (p, r, round) => p.AddRoundRect(r, round, round)); break;
             case "oval": DrawShape(canvas, static (p, r, _) => p.AddOval(r)); break;
             case "path": DrawShape(canvas, (p, r, _) => AddPath(p, r)); break;
-            default: throw new TextMistake($"\"{layer.Type}\" can't be drawn: icon, rect, oval and path can.", file, layer.Row, layer.Column);
+            case "photo": DrawPhoto(canvas, photographer, products); break;
+            default: throw new TextMistake($"\"{layer.Type}\" can't be drawn: icon, rect, oval, path and photo can.", file, layer.Row, layer.Column);
         }
     }
 
@@ -34,6 +35,20 @@ sealed class SpriteLayer(TemplateComponent layer, string file, Vector2 sprite)
         canvas.Translate(-picture.CullRect.MidX, -picture.CullRect.MidY);
         canvas.DrawPicture(picture, paint);
         canvas.Restore();
+    }
+
+    void DrawPhoto(SKCanvas canvas, Photographer photographer, Products products)
+    {
+        var area = Area(0);
+        int width = (int)(area.Width * SpriteMaker.Density), height = (int)(area.Height * SpriteMaker.Density);
+        var photo = new Photo(Number("turn", 0), Number("tilt", 8), Text("crop") ?? "full", Number("margin", 0.03f));
+        try
+        {
+            var pixels = photographer.Take(photo, Text("model") ?? "", Text("motion"), Number("time", 0), Text("expression"), width, height, products);
+            using var picture = SKImage.FromPixelCopy(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul), pixels);
+            canvas.DrawImage(picture, area, SKSamplingOptions.Default);
+        }
+        catch (FormatException e) { throw new TextMistake(e.Message, file, layer.Row, layer.Column); }
     }
 
     void DrawShape(SKCanvas canvas, Action<SKPathBuilder, SKRect, float> add)

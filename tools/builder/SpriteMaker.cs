@@ -1,5 +1,6 @@
 using System.Numerics;
 using System.Runtime.InteropServices;
+using Mossbell.Clay;
 using Mossbell.Engine;
 using SkiaSharp;
 
@@ -12,19 +13,24 @@ namespace Mossbell.Builder;
 ///   Star size=40 | icon name=star
 ///   Panel size=48 border=16 | rect round=14 fill=paper line=wood width=2.5 shadow=2
 /// </code>
+/// A "photo" shows a model: "photo model=Models/Figures/Fern turn=20 crop=bust expression=happy", also in a pose, as
+/// "motion=wave time=0.4". See <see cref="Photo"/> for its other words.
 /// A sprite is as large as "size" says, in canvas units; its layers are drawn one over the other.
 /// </summary>
 public sealed class SpriteMaker(Icons icons) : Maker
 {
-    const int Density = 2, Gap = 2, Width = 1024; // pixels a unit: sharp at 1080 lines
+    public const int Density = 2; // pixels a unit: sharp at 1080 lines
+    const int Gap = 2, Width = 1024;
+
+    readonly Photographer photographer = new();
 
     public override string Ending => ".sprites";
-    public override string Version => base.Version + icons.Version;
+    public override string Version => base.Version + icons.Version + typeof(Sculptor).Assembly.ManifestModule.ModuleVersionId + typeof(Template).Assembly.ManifestModule.ModuleVersionId;
 
     public override void Make(Source source, Products products)
     {
         var sheet = products.Assemble(source);
-        var drawn = sheet.Children.ConvertAll(node => (Node: node, Picture: Draw(node)));
+        var drawn = sheet.Children.ConvertAll(node => (Node: node, Picture: Draw(node, products)));
         if (drawn.Count == 0) throw new TextMistake("The sheet has no sprites.", source.Path, sheet.Row);
 
         // The tallest first, row after row.
@@ -49,13 +55,13 @@ public sealed class SpriteMaker(Icons icons) : Maker
 
     static Vector4 Border(TemplateNode node) => node.Value("border") is { } text ? (Vector4)Values.Read(typeof(Vector4), text)! : Vector4.Zero;
 
-    SKBitmap Draw(TemplateNode node)
+    SKBitmap Draw(TemplateNode node, Products products)
     {
         var size = node.Value("size") is { } text ? (Vector2)Values.Read(typeof(Vector2), text)! : new(48);
         var bitmap = new SKBitmap((int)MathF.Ceiling(size.X * Density), (int)MathF.Ceiling(size.Y * Density), SKColorType.Rgba8888, SKAlphaType.Premul);
         using var canvas = new SKCanvas(bitmap);
         canvas.Scale(Density);
-        foreach (var layer in node.Components) new SpriteLayer(layer, node.File, size).Draw(canvas, icons);
+        foreach (var layer in node.Components) new SpriteLayer(layer, node.File, size).Draw(canvas, icons, photographer, products);
         return bitmap;
     }
 }

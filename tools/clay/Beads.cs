@@ -5,25 +5,24 @@ namespace Mossbell.Clay;
 /// <summary>Meshes for hard lumps, made straight from their measures: few triangles, and crisp.</summary>
 static class Beads
 {
-    /// <param name="detail">1 for the fine mesh, less for the coarse one.</param>
+    /// <param name="detail">1 for the fine mesh, less for the coarse one, more for pictures.</param>
     public static Surface Make(Lump lump, float detail)
     {
-        var local = lump.Kind switch
+        var local = lump.Shape switch
         {
-            LumpKind.Ball => Turned(Arc(Vector2.Zero, 1, -90, 90, Steps(lump.Size, 7, 4)), Around(lump.Size, 15, 7), p => p * lump.Size),
-            LumpKind.Capsule => Capsule(lump, detail),
-            LumpKind.Box => Box(lump.Size, lump.Round, detail),
-            LumpKind.Cone => Turned(Rim(lump.Size.X, lump.Size.Y, lump.To.Y, lump.Round, detail), Around(lump.Size, 14, 7), static p => p),
-            LumpKind.Hexagon => Turned(Rim(lump.Size.X * 1.1547f, lump.Size.X * 1.1547f, lump.To.Y, lump.Round * 1.1547f, detail), 6, static p => p),
-            LumpKind.Leaf => Leaves.Blade(lump),
-            _ => Ring(lump.Size.X, lump.Size.Y, detail),
+            Ball ball => Turned(Arc(Vector2.Zero, 1, -90, 90, Count(ball.Radii, 7, 4)), Count(ball.Radii, 14, 6), p => p * ball.Radii),
+            Box box => Box(box.Half, box.Round, detail),
+            Cone cone => Turned(Rim(cone.Low, cone.High, cone.Height, cone.Round, detail), Count(new(cone.Low, cone.High, 0), 14, 7), static p => p),
+            Hexagon six => Turned(Rim(six.Radius * 1.1547f, six.Radius * 1.1547f, six.Height, six.Round * 1.1547f, detail), 6, static p => p),
+            Blade blade => Leaves.Blade(blade),
+            _ => Swept((Strand)lump.Shape, detail),
         };
         for (int i = 0; i < local.Points.Count; i++) local.Points[i] = Vector3.Transform(local.Points[i], lump.ToModel);
+        for (int i = 0; i < local.Triangles.Count; i += 3) local.Looks.Add(lump);
         return local;
 
         // Small things need fewer sides.
-        int Around(Vector3 size, int most, int least) => Math.Max(least, (int)(most * detail * Math.Clamp(MathF.Sqrt(MathF.Max(size.X, size.Y) / 0.12f), 0.7f, 1.6f)));
-        int Steps(Vector3 size, int most, int least) => Math.Max(least, (int)(most * detail * Math.Clamp(MathF.Sqrt(MathF.Max(size.X, size.Y) / 0.12f), 0.7f, 1.6f)));
+        int Count(Vector3 size, int most, int least) => Math.Max(least, (int)(most * detail * Math.Clamp(MathF.Sqrt(MathF.Max(size.X, size.Y) / 0.12f), 0.6f, 1.6f)));
     }
 
     static List<Vector2> Arc(Vector2 middle, float radius, float from, float to, int steps)
@@ -57,7 +56,7 @@ static class Beads
     /// <summary>Turns an outline (distance from the axis, height) about the y axis.</summary>
     static Surface Turned(List<Vector2> outline, int sides, Func<Vector3, Vector3> shape)
     {
-        var surface = new Surface([], []);
+        var surface = new Surface([], [], []);
         var rings = new int[outline.Count];
         for (int i = 0; i < outline.Count; i++)
         {
@@ -85,30 +84,60 @@ static class Beads
         return surface;
     }
 
-    static Surface Capsule(Lump lump, float detail)
+    /// <summary>Rings along a curve, with round ends.</summary>
+    static Surface Swept(Strand strand, float detail)
     {
-        float length = lump.To.Length(), r0 = lump.Size.X, r1 = lump.Size.Y;
-        int steps = detail < 1 ? 1 : 2, sides = Math.Max(5, (int)(10 * detail * Math.Clamp(MathF.Sqrt(MathF.Max(r0, r1) / 0.08f), 0.6f, 1.5f)));
-        List<Vector2> outline = [.. Arc(Vector2.Zero, r0, -90, 0, steps), .. Arc(new(0, length), r1, 0, 90, steps)];
-        var up = length < 1e-6f ? Vector3.UnitY : lump.To / length;
-        var axis = Vector3.Cross(Vector3.UnitY, up);
-        var turn = axis.LengthSquared() < 1e-9f
-            ? up.Y < 0 ? Quaternion.CreateFromAxisAngle(Vector3.UnitX, MathF.PI) : Quaternion.Identity
-            : Quaternion.CreateFromAxisAngle(Vector3.Normalize(axis), MathF.Acos(Math.Clamp(up.Y, -1, 1)));
-        return Turned(outline, sides, p => Vector3.Transform(p, turn));
-    }
+        float size = Math.Clamp(MathF.Sqrt(strand.Thickest / 0.08f), 0.45f, 1.5f);
+        int sides = Math.Max(4, (int)(10 * detail * size)), caps = strand.Thickest < 0.02f || detail < 1 ? 1 : (int)(2 * detail);
+        int steps = strand.IsRing ? Math.Max(6, (int)(18 * detail * MathF.Min(1, strand.Length / (6 * strand.Thickest))))
+            : strand.IsStraight && strand.Radius(0.5f) * 2 - strand.Radius(0) - strand.Radius(1) < 0.004f ? 1
+            : Math.Max(3, (int)(Math.Clamp(strand.Length / 0.05f, 4, 9) * detail));
 
-    static Surface Ring(float radius, float thickness, float detail)
-    {
-        int sides = Math.Max(8, (int)(18 * detail)), steps = Math.Max(4, (int)(7 * detail));
-        var outline = Arc(new(radius, 0), thickness, -180, 180, steps);
-        return Turned(outline, sides, static p => p);
+        var surface = new Surface([], [], []);
+        if (strand.IsClosed)
+        {
+            for (int i = 0; i < steps; i++) Ring((float)i / steps, 0, 1);
+            for (int i = 0; i < steps; i++) Join(i * sides, (i + 1) % steps * sides);
+            return surface;
+        }
+        for (int i = 0; i < caps; i++) Cap(0, -90 + 90f * i / caps);
+        for (int i = 0; i <= steps; i++) Ring((float)i / steps, 0, 1);
+        for (int i = 1; i <= caps; i++) Cap(1, 90f * i / caps);
+        for (int i = 0; i < caps * 2 + steps; i++) Join(i * sides, (i + 1) * sides);
+        return surface;
+
+        void Cap(float t, float degrees)
+        {
+            var (sin, cos) = MathF.SinCos(degrees * MathF.PI / 180);
+            Ring(t, sin * strand.Radius(t), MathF.Max(cos, 0.02f));
+        }
+
+        void Ring(float t, float along, float width)
+        {
+            var (direction, face) = (strand.Direction(t), strand.Face(t));
+            var (middle, side) = (strand.At(t) + direction * along, Vector3.Cross(direction, face));
+            float r = strand.Radius(t) * width;
+            for (int s = 0; s < sides; s++)
+            {
+                var (sin, cos) = MathF.SinCos((s + 0.5f) / sides * MathF.Tau);
+                surface.Points.Add(middle + side * (cos * r) + face * (sin * r * strand.Flat));
+            }
+        }
+
+        void Join(int low, int high)
+        {
+            for (int s = 0; s < sides; s++)
+            {
+                int n = (s + 1) % sides;
+                surface.Triangles.AddRange([low + s, high + s, low + n, low + n, high + s, high + n]);
+            }
+        }
     }
 
     /// <summary>A box whose edges are cut by the rounding; from afar its corners alone.</summary>
     static Surface Box(Vector3 half, float round, float detail)
     {
-        var surface = new Surface([], []);
+        var surface = new Surface([], [], []);
         bool plain = round < 0.004f || detail < 1;
         float inset = plain ? 0 : round;
         // Each face is a square drawn in by the rounding; strips join the faces, triangles the corners.

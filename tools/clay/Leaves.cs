@@ -8,7 +8,7 @@ static class Leaves
     /// <param name="distance">To the surface on which they grow.</param>
     public static Surface Make(Lump lump, Func<Vector3, float> distance, float detail)
     {
-        var surface = new Surface([], []);
+        var surface = new Surface([], [], []);
         int count = (int)(lump.Leaves * detail);
         float length = lump.LeafLength / MathF.Sqrt(detail); // fewer, but larger
         for (int i = 0; i < count; i++)
@@ -29,6 +29,7 @@ static class Leaves
             p -= normal * (length * 0.12f);
             surface.Points.AddRange([p, p + tip / 2 - side, p + tip, p + tip / 2 + side]);
             surface.Triangles.AddRange([first, first + 1, first + 2, first, first + 2, first + 3]);
+            surface.Looks.AddRange([lump, lump]);
         }
         return surface;
     }
@@ -36,38 +37,37 @@ static class Leaves
     /// <summary>Close to the lump's surface, in its own space.</summary>
     static Vector3 Spot(Lump lump, float share, Vector2 around)
     {
-        switch (lump.Kind)
+        switch (lump.Shape)
         {
-            case LumpKind.Cone:
-                float high = 1 - MathF.Sqrt(share), r = lump.Size.X + (lump.Size.Y - lump.Size.X) * high; // more where it is wide
-                return new(around.X * r, high * lump.To.Y, around.Y * r);
-            case LumpKind.Capsule:
-                var across = Vector3.Normalize(Vector3.Cross(lump.To, MathF.Abs(lump.To.X) > MathF.Abs(lump.To.Z) ? Vector3.UnitZ : Vector3.UnitX));
-                var other = Vector3.Normalize(Vector3.Cross(lump.To, across));
+            case Cone cone:
+                float high = 1 - MathF.Sqrt(share), r = cone.Low + (cone.High - cone.Low) * high; // more where it is wide
+                return new(around.X * r, high * cone.Height, around.Y * r);
+            case Strand strand:
                 share *= 0.9f;
-                return lump.To * share + (across * around.X + other * around.Y) * (lump.Size.X + (lump.Size.Y - lump.Size.X) * share);
+                var (face, side) = (strand.Face(share), Vector3.Cross(strand.Direction(share), strand.Face(share)));
+                return strand.At(share) + (side * around.X + face * around.Y) * strand.Radius(share);
             default:
                 float y = 1 - 2 * share, ring = MathF.Sqrt(1 - y * y);
-                return new Vector3(around.X * ring, y, around.Y * ring) * lump.Size;
+                return new Vector3(around.X * ring, y, around.Y * ring) * (lump.Shape is Ball ball ? ball.Radii : new Vector3(lump.Shape.Bounds.Radius));
         }
     }
 
     /// <summary>Lighter towards the tips.</summary>
     public static Vector3 ColorAt(Lump lump, float distance, Vector3 p) =>
-        Vector3.Lerp(lump.ColorAt(p) * 0.94f, Vector3.Min(lump.Top * 1.1f, Vector3.One), Math.Clamp(distance / lump.LeafLength, 0, 1));
+        Vector3.Lerp(lump.ColorAt(p) * 0.94f, Vector3.Min((lump.Top ?? lump.Color) * 1.1f, Vector3.One), Math.Clamp(distance / lump.LeafLength, 0, 1));
 
     /// <summary>One blade of grass, petal or palm leaf: arched from its foot to its tip, and seen from both sides.</summary>
-    public static Surface Blade(Lump lump)
+    public static Surface Blade(Blade blade)
     {
-        var surface = new Surface([], []);
-        var to = lump.To;
+        var surface = new Surface([], [], []);
+        var to = blade.To;
         var side = Vector3.Cross(to, MathF.Abs(to.Y) > 0.999f * to.Length() ? Vector3.UnitZ : Vector3.UnitY);
-        side = Vector3.Normalize(side) * lump.Size.X;
-        int steps = lump.Round > 0.15f ? 4 : 2;
+        side = Vector3.Normalize(side) * blade.Width;
+        int steps = blade.Arch > 0.15f ? 4 : 2;
         for (int i = 0; i < steps; i++)
         {
             float t = (float)i / steps, wide = i == 0 ? 0.5f : 1.15f - t * t;
-            var middle = to * t + Vector3.UnitY * (lump.Round * to.Length() * 4 * t * (1 - t));
+            var middle = to * t + Vector3.UnitY * (blade.Arch * to.Length() * 4 * t * (1 - t));
             surface.Points.AddRange([middle - side * wide, middle + side * wide]);
             int at = i * 2;
             if (i + 1 < steps) Both(at, at + 1, at + 2).AddRange([at + 1, at + 3, at + 2, at + 1, at + 2, at + 3]);

@@ -3,7 +3,7 @@ using Mossbell.Engine;
 
 namespace Mossbell.Clay;
 
-public enum LumpKind { Ball, Capsule, Box, Cone, Hexagon, Ring, Leaf }
+public enum LumpKind { Ball, Capsule, Petal, Box, Cone, Hexagon, Ring, Leaf }
 
 /// <summary>What a lump does: adds to the shape, takes away from it, or only colours it.</summary>
 public enum LumpUse { Add, Cut, Paint }
@@ -11,34 +11,43 @@ public enum LumpUse { Add, Cut, Paint }
 /// <summary>
 /// One soft shape of a model, written as a line in its file:
 /// <code>
-/// * ball r=0.4,0.36,0.36 color=$fur
-/// * capsule at=0.2,1.3,0 to=0.36,1.6,-0.05 r=0.07,0.02 color=#f3e6c8 mirror
+/// * ball r=0.4,0.36,0.36 color=$fur                              half sizes along x, y and z
+/// * capsule at=0.2,1.3,0 to=0.36,1.6,-0.05 r=0.07,0.02           radii at both ends; three: the second is the middle's
+/// * capsule to=0.3,0.2,0 via=0.2,0,0 r=0.05                      "via" bends it: a point that it goes through
+/// * petal to=0,0.3,0 r=0.1 flat=0.2                              pointed and thin: ears, petals, wings, ribbons
 /// * box size=1,0.2,0.6 round=0.05 color=wood hard
 /// * cone r=0.5,0.1 h=0.8 color=berry
-/// * ball at=0,0.9,0.3 r=0.1 color=petal paint
-/// * ball at=0,1.4,0 r=0.5 color=#5a9e4b top=#b5dd6f leaves=60 leaf=0.14 material=Foliage/Leaves
-/// * leaf at=0.1,0,0 to=0.16,0.3,0 r=0.04 color=moss top=leaf
+/// * hexagon r=0.5 h=0.2
+/// * ring r=0.2,0.05 arc=180                                      "arc" leaves the part towards +z
+/// * leaf to=0.16,0.3,0 r=0.04 round=0.1                          a blade without thickness, arched by "round": grass
 /// </code>
-/// "soft" is how far it melts into what came before it; "hard" keeps it apart with a mesh of its own, crisp and cheap.
-/// "mirror" makes a second one on the other side of x. "top" is the colour at the upper end. What melts together has one
-/// material; a shape of another material begins a surface of its own.
+/// <list type="bullet">
+/// <item>"soft" is how far it melts into what came before it; "hard" keeps it apart with a mesh of its own, crisp and cheap.</item>
+/// <item>"mirror" makes a second one on the other side of x.</item>
+/// <item>"cut" takes its shape away; "paint" only colours the clay of its node, with a crisp edge; "bands=0.05" paints stripes across its y.</item>
+/// <item>"top" is a second colour that it runs into, towards its upper end. "blur=0.1" lets the colours of neighbours run into each other: leaves, clouds.</item>
+/// <item>"stick" lays it on the surface as seen from the front ("stick=back", "up", "side"); the z of its places then lifts it off.</item>
+/// <item>"stretch=1,1,0.5" widens or flattens any shape, "turn" turns it, "roll" turns a petal about its length.</item>
+/// <item>"rough=0.03,9" makes it uneven: how high, how often. "leaves=60 leaf=0.14" lets so many leaves of that length stick out.</item>
+/// <item>"material=Unlit/Glow" names another way to be drawn. What melts together has one material; another begins a surface of its own.</item>
+/// </list>
 /// </summary>
 public sealed class Lump
 {
     public LumpKind Kind { get; }
+    public Shape Shape { get; }
     public LumpUse Use { get; private init; }
     public int Node { get; private init; }
     public string Material { get; private init; } = "Clay";
     public bool Hard { get; private init; }
     public float Soft { get; private init; }
-    /// <summary>Half sizes of a ball or box; radii at both ends of a capsule or cone; a ring's own and its thickness.</summary>
-    public Vector3 Size { get; }
-    /// <summary>A capsule's other end, or how high a cone or hexagon stands.</summary>
-    public Vector3 To { get; }
-    /// <summary>Of edges, in units; for a leaf, how high it arches as a part of its length.</summary>
-    public float Round { get; }
     public Vector3 Color { get; private init; }
-    public Vector3 Top { get; private init; }
+    /// <summary>What the colour runs into.</summary>
+    public Vector3? Top { get; private init; }
+    /// <summary>How far its colour mixes with that of neighbours that blur as well; 0 for a crisp border.</summary>
+    public float Blur { get; private init; }
+    /// <summary>The width of painted stripes; 0 for one whole spot.</summary>
+    public float Bands { get; private init; }
     /// <summary>How many leaves stick out of the surface, and how long they are.</summary>
     public int Leaves { get; private init; }
     public float LeafLength { get; private init; }
@@ -46,74 +55,120 @@ public sealed class Lump
     public Vector2 Rough { get; private init; }
 
     /// <summary>From the lump's own space to the model's, and back.</summary>
-    public Matrix4x4 ToModel { get; private init; }
+    public Matrix4x4 ToModel { get; }
     readonly Matrix4x4 fromModel;
     readonly Vector3 centre;
-    readonly float reach;
+    readonly float reach, shrink;
 
-    Lump(Matrix4x4 toModel, LumpKind kind, Vector3 size, Vector3 to, float round)
+    Lump(Matrix4x4 toModel, LumpKind kind, Shape shape, Vector3 stretch)
     {
-        (ToModel, Kind, Size, To, Round) = (toModel, kind, size, to, round);
+        (ToModel, Kind, Shape) = (toModel, kind, shape);
         Matrix4x4.Invert(toModel, out fromModel);
-        var middle = kind is LumpKind.Capsule or LumpKind.Leaf ? to / 2 : kind is LumpKind.Cone or LumpKind.Hexagon ? new Vector3(0, to.Y / 2, 0) : Vector3.Zero;
+        var (middle, radius) = shape.Bounds;
         centre = Vector3.Transform(middle, toModel);
-        reach = round + kind switch
-        {
-            LumpKind.Capsule or LumpKind.Leaf => to.Length() / 2 + MathF.Max(size.X, size.Y),
-            LumpKind.Cone => new Vector2(MathF.Max(size.X, size.Y), to.Y / 2).Length(),
-            LumpKind.Hexagon => new Vector2(size.X * 1.16f, to.Y / 2).Length(),
-            LumpKind.Ring => size.X + size.Y,
-            _ => kind == LumpKind.Ball ? MathF.Max(size.X, MathF.Max(size.Y, size.Z)) : size.Length(),
-        };
+        reach = radius * MathF.Max(stretch.X, MathF.Max(stretch.Y, stretch.Z));
+        shrink = MathF.Min(stretch.X, MathF.Min(stretch.Y, stretch.Z));
     }
 
     // ---- reading ----
 
-    static readonly HashSet<string> known = ["at", "to", "r", "size", "h", "round", "turn", "color", "soft", "hard", "mirror", "cut", "paint", "rough", "material", "top", "leaves", "leaf"];
+    static readonly HashSet<string> known =
+    [
+        "at", "to", "via", "r", "size", "h", "round", "arc", "flat", "roll", "stretch", "turn", "color", "top", "blur", "bands",
+        "soft", "hard", "mirror", "cut", "paint", "stick", "rough", "leaves", "leaf", "material",
+    ];
+
+    /// <summary>Where a line meets the clay that is there already: the spot and the surface's direction, in the node's space.</summary>
+    public delegate (Vector3 Spot, Vector3 Normal)? Touch(Vector3 from, Vector3 direction);
+
+    public static bool Sticks(TemplateComponent line) => line.Settings.Exists(static s => s.Key == "stick");
 
     /// <param name="node">The number of the node that moves the lump.</param>
     /// <param name="place">From the node's space to the model's.</param>
-    public static IEnumerable<Lump> Read(TemplateComponent line, int node, Matrix4x4 place, float softness, string file)
+    public static IEnumerable<Lump> Read(TemplateComponent line, int node, Matrix4x4 place, float softness, float blur, string file, Touch? touch = null)
     {
         if (!Enum.TryParse<LumpKind>(line.Type, true, out var kind)) throw new TextMistake($"\"{line.Type}\" is no shape.", file, line.Row, line.Column);
         foreach (var setting in line.Settings)
             if (!known.Contains(setting.Key)) throw new TextMistake($"A shape has no \"{setting.Key}\".", file, setting.Row, setting.Column);
 
-        var at = Vector("at", Vector3.Zero);
-        var turn = Vector("turn", Vector3.Zero);
-        var radii = kind is LumpKind.Capsule or LumpKind.Cone or LumpKind.Ring or LumpKind.Leaf ? new Vector3(Pair("r", new(0.1f)), 0) : Vector("r", new(0.1f));
-        var size = kind == LumpKind.Box ? Vector("size", new(0.2f)) / 2 : radii;
-        float round = Number("round", kind is LumpKind.Box ? MathF.Min(size.X, MathF.Min(size.Y, size.Z)) * 0.35f : kind is LumpKind.Cone or LumpKind.Hexagon ? 0.03f : kind == LumpKind.Leaf ? 0.1f : 0);
-        var to = kind is LumpKind.Capsule or LumpKind.Leaf ? Vector("to", new(0, 0.2f, 0)) - at : new Vector3(0, Number("h", 0.2f), 0);
-        bool hard = Has("hard") || kind == LumpKind.Leaf;
-        var color = Value("color", Engine.Color.White);
-        var top = Value("top", color);
+        var at = Value("at", Vector3.Zero);
+        var turn = Matrix4x4.CreateFromQuaternion(Angles.FromEuler(Value("turn", Vector3.Zero)));
+        Vector3 to = Has("to") ? Value("to", at) : at + new Vector3(0, 0.2f, 0), via = Value("via", (at + to) / 2);
+        Vector3? facing = null;
+        if (Text("stick") is { } side)
+        {
+            var normal = Lay(side, ref at);
+            facing = normal;
+            if (kind is LumpKind.Capsule or LumpKind.Petal) { Lay(side, ref to); if (Has("via")) Lay(side, ref via); else via = (at + to) / 2; }
+            else turn *= kind is LumpKind.Ball or LumpKind.Box ? Shape.Turned(Vector3.UnitZ, normal) : Shape.Turned(Vector3.UnitY, normal);
+        }
 
-        var own = Matrix4x4.CreateFromQuaternion(Angles.FromEuler(turn)) * Matrix4x4.CreateTranslation(at);
+        var stretch = Value("stretch", Vector3.One);
+        var shape = ShapeOf();
+        Vector3 color = Rgb("color", Engine.Color.White);
+        Vector3? top = Has("top") ? Rgb("top", Engine.Color.White) : null;
+        var material = Text("material") ?? "Clay";
+        var own = Matrix4x4.CreateScale(stretch) * turn * Matrix4x4.CreateTranslation(at);
         yield return Make(own * place);
         if (Has("mirror")) yield return Make(own * Matrix4x4.CreateScale(-1, 1, 1) * place);
 
-        Lump Make(Matrix4x4 toModel) => new(toModel, kind, size, to, round)
+        Lump Make(Matrix4x4 toModel) => new(toModel, kind, shape, stretch)
         {
-            Node = node, Hard = hard,
-            Use = Has("cut") ? LumpUse.Cut : Has("paint") ? LumpUse.Paint : LumpUse.Add,
-            Soft = Number("soft", softness), Material = Text("material") ?? "Clay",
-            Color = new(color.R, color.G, color.B), Top = new(top.R, top.G, top.B),
-            Leaves = (int)Number("leaves", 0), LeafLength = Number("leaf", 0.15f), Rough = Pair("rough", Vector2.Zero),
+            Node = node, Hard = Has("hard") || kind == LumpKind.Leaf || touch is not null && !Has("soft") && !Has("paint") && !Has("cut"),
+            Use = Has("cut") ? LumpUse.Cut : Has("paint") || Has("bands") ? LumpUse.Paint : LumpUse.Add,
+            Soft = Value("soft", softness), Material = material, Blur = Value("blur", material.StartsWith(Engine.Material.Foliage, StringComparison.Ordinal) ? 0.1f : blur),
+            Color = color, Top = top, Bands = Value("bands", 0f), Leaves = Value("leaves", 0), LeafLength = Value("leaf", 0.15f), Rough = Value("rough", Vector2.Zero),
         };
+
+        Shape ShapeOf()
+        {
+            float h = Value("h", 0.2f);
+            switch (kind)
+            {
+                case LumpKind.Ball: return new Ball(Value("r", new Vector3(0.1f)));
+                case LumpKind.Box:
+                    var half = Value("size", new Vector3(0.2f)) / 2;
+                    return new Box(half, Value("round", MathF.Min(half.X, MathF.Min(half.Y, half.Z)) * 0.35f));
+                case LumpKind.Cone: { var r = Value("r", new Vector2(0.1f)); return new Cone(r.X, r.Y, h, Value("round", 0.03f)); }
+                case LumpKind.Hexagon: return new Hexagon(Value("r", new Vector2(0.1f)).X, h, Value("round", 0.03f));
+                case LumpKind.Ring: { var r = Value("r", new Vector2(0.1f)); return new Strand(r.X, Value("arc", 360f), r.Y); }
+                case LumpKind.Leaf: return new Blade(to - at, Value("r", new Vector2(0.1f)).X, Value("round", 0.1f));
+                default:
+                    bool petal = kind == LumpKind.Petal;
+                    var radii = Radii(petal);
+                    return new Strand(to - at, via - at, radii, Value("flat", petal ? 0.25f : 1), Value("roll", 0f), facing);
+            }
+        }
+
+        // One radius for all, one for each end, or start, middle and end. A petal's one is its middle's.
+        Vector3 Radii(bool petal)
+        {
+            int count = Text("r")?.Count(static c => c == ',') ?? 0;
+            if (count == 2) return Value("r", Vector3.Zero);
+            var r = Value("r", new Vector2(0.1f));
+            return petal && count == 0 ? new(0.008f, r.X, 0.008f) : new(r.X, (r.X + r.Y) / 2, r.Y);
+        }
+
+        Vector3 Lay(string side, ref Vector3 point)
+        {
+            var from = side switch { "true" or "front" => Vector3.UnitZ, "back" => -Vector3.UnitZ, "up" => Vector3.UnitY, "side" => Vector3.UnitX, "down" => -Vector3.UnitY, _ => throw Mistake("stick", $"\"{side}\" is no side: front, back, up, down and side are.") };
+            float lift = Vector3.Dot(point, from);
+            var start = point - from * lift + from * 3;
+            if (touch!(start, -from) is not { } met) throw Mistake("stick", "There is no clay to stick to.");
+            point = met.Spot + met.Normal * lift;
+            return met.Normal;
+        }
 
         string? Text(string key) { foreach (var s in line.Settings) if (s.Key == key) return s.Value; return null; }
         bool Has(string key) => Text(key) is not null;
         TextMistake Mistake(string key, string message) { var s = line.Settings.Find(s => s.Key == key); return new(message, file, s.Row, s.Column); }
+        Vector3 Rgb(string key, Color otherwise) { var c = Value(key, otherwise); return new(c.R, c.G, c.B); }
         T Value<T>(string key, T otherwise)
         {
             if (Text(key) is not { } text) return otherwise;
             try { return (T)Values.Read(typeof(T), text)!; }
             catch (FormatException e) { throw Mistake(key, e.Message); }
         }
-        float Number(string key, float otherwise) => Value(key, otherwise);
-        Vector2 Pair(string key, Vector2 otherwise) => Value(key, otherwise);
-        Vector3 Vector(string key, Vector3 otherwise) => Value(key, otherwise);
     }
 
     // ---- the shape as a distance ----
@@ -127,73 +182,27 @@ public sealed class Lump
     public float Distance(Vector3 model)
     {
         var p = Vector3.Transform(model, fromModel);
-        float d = Kind switch
-        {
-            LumpKind.Ball => Ball(p, Size),
-            LumpKind.Capsule => Capsule(p, To, Size.X, Size.Y),
-            LumpKind.Leaf => Capsule(p, To, Size.X * 0.3f, 0),
-            LumpKind.Box => Box(p, Size, Round),
-            LumpKind.Cone => Cone(p, To.Y, Size.X, Size.Y, Round),
-            LumpKind.Hexagon => Hexagon(p, To.Y, Size.X, Round),
-            _ => new Vector2(new Vector2(p.X, p.Z).Length() - Size.X, p.Y).Length() - Size.Y,
-        };
+        float d = Shape.Distance(p) * shrink;
         if (Rough.X > 0)
         {
             float f = Rough.Y;
             d += Rough.X * MathF.Sin(model.X * f) * MathF.Sin(model.Y * f * 1.1f + 1) * MathF.Sin(model.Z * f * 0.9f + 2);
         }
+        if (Bands > 0)
+        {
+            float high = p.Y / (Bands * 2);
+            d = MathF.Max(d, (MathF.Abs(high - MathF.Floor(high) - 0.5f) - 0.25f) * Bands * 2);
+        }
         return d;
     }
 
-    public Vector3 ColorAt(Vector3 model)
-    {
-        if (Top == Color) return Color;
-        var p = Vector3.Transform(model, fromModel);
-        float part = Kind switch
-        {
-            LumpKind.Capsule or LumpKind.Leaf => Vector3.Dot(p, To) / MathF.Max(To.LengthSquared(), 1e-9f),
-            LumpKind.Cone or LumpKind.Hexagon => p.Y / To.Y,
-            _ => p.Y / MathF.Max(Size.Y, 1e-4f) * 0.5f + 0.5f,
-        };
-        return Vector3.Lerp(Color, Top, Math.Clamp(part, 0, 1));
-    }
-
     /// <summary>Blades take the light as the ground below them does, so that grass shows no edges.</summary>
-    public Vector3 NormalAt(Vector3 model) => Kind == LumpKind.Leaf ? Vector3.Normalize(new Vector3(0, 1, 0) + 0.35f * (model - centre) / reach) : Sculpture.Slope(Distance, model, 0.002f);
+    public Vector3 NormalAt(Vector3 model) =>
+        Kind == LumpKind.Leaf ? Vector3.Normalize(new Vector3(0, 1, 0) + 0.35f * (model - centre) / reach) : Sculpture.Slope(Distance, model, 0.002f);
 
-    static float Ball(Vector3 p, Vector3 r)
-    {
-        float k0 = (p / r).Length(), k1 = (p / (r * r)).Length();
-        return k1 < 1e-6f ? -MathF.Min(r.X, MathF.Min(r.Y, r.Z)) : k0 * (k0 - 1) / k1;
-    }
+    public Vector3 ColorAt(Vector3 model) =>
+        Top is { } other ? Vector3.Lerp(Color, other, Math.Clamp(Shape.Along(Vector3.Transform(model, fromModel)), 0, 1)) : Color;
 
-    static float Capsule(Vector3 p, Vector3 to, float r0, float r1)
-    {
-        float h = Math.Clamp(Vector3.Dot(p, to) / MathF.Max(to.LengthSquared(), 1e-9f), 0, 1);
-        return (p - to * h).Length() - (r0 + (r1 - r0) * h);
-    }
-
-    static float Box(Vector3 p, Vector3 half, float round)
-    {
-        var q = Vector3.Abs(p) - half + new Vector3(round);
-        return Vector3.Max(q, Vector3.Zero).Length() + MathF.Min(MathF.Max(q.X, MathF.Max(q.Y, q.Z)), 0) - round;
-    }
-
-    static float Cone(Vector3 p, float h, float r0, float r1, float round)
-    {
-        float y = Math.Clamp(p.Y, 0, h);
-        float across = MathF.Sqrt(p.X * p.X + p.Z * p.Z) - MathF.Max(r0 + (r1 - r0) * (y / h) - round, 0);
-        float along = MathF.Max(round - p.Y, p.Y - h + round);
-        // The side leans, so the way to it is shorter than straight out.
-        float lean = h / MathF.Sqrt(h * h + (r1 - r0) * (r1 - r0));
-        across *= lean;
-        return MathF.Min(MathF.Max(across, along), 0) + new Vector2(MathF.Max(across, 0), MathF.Max(along, 0)).Length() - round;
-    }
-
-    static float Hexagon(Vector3 p, float h, float r, float round)
-    {
-        float x = MathF.Abs(p.X), z = MathF.Abs(p.Z);
-        float across = MathF.Max(z * 0.8660254f + x * 0.5f, x) - r + round, along = MathF.Abs(p.Y - h / 2) - h / 2 + round;
-        return MathF.Min(MathF.Max(across, along), 0) + new Vector2(MathF.Max(across, 0), MathF.Max(along, 0)).Length() - round;
-    }
+    /// <summary>Equal for lumps that can't be told apart where they meet.</summary>
+    public (Vector3, Vector3?, string, Shape?) Look => Blur > 0 ? (new(-1), null, Material, null) : (Color, Top, Material, Top is null ? null : Shape);
 }

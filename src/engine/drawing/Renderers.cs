@@ -69,11 +69,11 @@ public sealed class SkinnedMeshRenderer : Renderer
         });
     }
 
-    /// <summary>From the mesh's space to the world, a matrix a joint.</summary>
+    /// <summary>From the mesh's space to the world, a matrix a joint. What a hidden node moves shrinks to nothing.</summary>
     public void Pose(Span<Matrix4x4> into)
     {
         var nodes = Bones;
-        for (int i = 0; i < nodes.Length && i < into.Length; i++) into[i] = Mesh!.Joints[i].FromMesh * nodes[i].Matrix;
+        for (int i = 0; i < nodes.Length && i < into.Length; i++) into[i] = nodes[i].Object.IsActiveInScene ? Mesh!.Joints[i].FromMesh * nodes[i].Matrix : default;
     }
 }
 
