@@ -31,6 +31,14 @@ public abstract class KeyOfAttribute : Attribute
     public abstract Type Table { get; }
 }
 
+/// <summary>The column, a key of another table, can't be left out.</summary>
+[AttributeUsage(AttributeTargets.Field)]
+public sealed class NeededAttribute : Attribute;
+
+/// <summary>Code counts through the table's keys: they run from 0 without a gap.</summary>
+[AttributeUsage(AttributeTargets.Class)]
+public sealed class CountedAttribute : Attribute;
+
 /// <summary>The columns of a record, for the reader and the writer alike.</summary>
 public sealed class Columns
 {

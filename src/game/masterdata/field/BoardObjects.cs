@@ -12,7 +12,8 @@ public abstract class CFieldManaPointData : Table<CFieldManaPointData.SFieldMana
         public bool mIsGaugeFull;
         public int mManaIncrement;
         public int mInterval;
-        public int mLoopEffectId, mEndEffectId;
+        [KeyOf<CEffectResourceData>, Needed] public int mLoopEffectId;
+        [KeyOf<CEffectResourceData>] public int mEndEffectId;
     }
 }
 
@@ -30,7 +31,7 @@ public abstract class CFieldTreasureBoxData : Table<CFieldTreasureBoxData.SField
         [KeyOf<CItemData>] public int mTreasureItemId3; public int mTreasureItemProb3;
         [KeyOf<CItemData>] public int mTreasureItemId4; public int mTreasureItemProb4;
         [KeyOf<CItemData>] public int mTreasureItemId5; public int mTreasureItemProb5;
-        public int mResourceId;
+        [KeyOf<CCommonModelResourceData>, Needed] public int mResourceId;
         public bool mIsTrap;
         public int mTreasureTrapProb;
         [KeyOf<CMonsterData>] public int mTreasureMonsterId1; public int mTreasureMonsterProb1;
@@ -84,12 +85,12 @@ public abstract class CFieldMissionData : Table<CFieldMissionData.SFieldMissionD
         public CFieldMissionEnum.FIELD_MISSION mFieldMission;
         public int mNumber;
         [KeyOf<CItemData>] public int mItemId;
-        public int mCharacterId;
+        [KeyOf<CCharacterData>] public int mCharacterId;
         [KeyOf<CSpiritData>] public int mSpiritId;
         [KeyOf<CMonsterData>] public int mMonsterId;
         [KeyOf<CElementData>] public CElementData.ELEMENT mElement;
         [KeyOf<CAddStatusData>] public CAddStatusData.ADD_STATUS mAddStatus;
-        [KeyOf<CFieldMissionText>] public int mFieldMissionText;
+        [KeyOf<CFieldMissionText>, Needed] public int mFieldMissionText;
     }
 }
 

@@ -10,12 +10,13 @@ public abstract class CFieldData : Table<CFieldData.SFieldData>
     {
         public int mFIELD_ID;
         [KeyOf<CFieldData>] public int mConditionFieldId; // -1: the field listed before this one
-        [KeyOf<CFieldStageData>] public int mFieldStageId1, mFieldStageId2, mFieldStageId3;
-        public int mParentLandId;
-        [KeyOf<CFieldNameText>] public int mFieldNameId;
+        [KeyOf<CFieldStageData>, Needed] public int mFieldStageId1;
+        [KeyOf<CFieldStageData>] public int mFieldStageId2, mFieldStageId3;
+        [KeyOf<CWorldLandData>, Needed] public int mParentLandId;
+        [KeyOf<CFieldNameText>, Needed] public int mFieldNameId;
         [KeyOf<CFieldData>] public int mConditionFieldId2;
         public int mFieldStageId4;
-        public int mConditionQuestId; public int mConditionQuestProgress; // asked only of a land's fourth field
+        [KeyOf<CQuestData>] public int mConditionQuestId; public int mConditionQuestProgress; // asked only of a land's fourth field
 
         public readonly int[] FieldStageIds => [mFieldStageId1, mFieldStageId2, mFieldStageId3];
     }
@@ -34,13 +35,13 @@ public abstract class CFieldStageData : Table<CFieldStageData.SFieldStageData>
         public int mConsumeVitality, mExp, mMoney;
         [KeyOf<CItemData>] public int mFirstClearItemId; public int mFirstClearItemNum;
         [KeyOf<CItemData>] public int mNormalClearItemId; public int mNormalClearItemNum;
-        [KeyOf<CFieldMissionData>] public int mMissionId1;
+        [KeyOf<CFieldMissionData>, Needed] public int mMissionId1;
         [KeyOf<CItemData>] public int mMissionClearItemId1; public int mMissionClearNum1;
-        [KeyOf<CFieldMissionData>] public int mMissionId2;
+        [KeyOf<CFieldMissionData>, Needed] public int mMissionId2;
         [KeyOf<CItemData>] public int mMissionClearItemId2; public int mMissionClearNum2;
-        [KeyOf<CFieldStageItemData>] public int mStageItemId;
-        [KeyOf<CFieldData>] public int mParentFieldId;
-        [KeyOf<CFieldStageLayoutData>] public int mStageLayoutId;
+        [KeyOf<CFieldStageItemData>, Needed] public int mStageItemId;
+        [KeyOf<CFieldData>, Needed] public int mParentFieldId;
+        [KeyOf<CFieldStageLayoutData>, Needed] public int mStageLayoutId;
         public int mLimitTurn;
         public CFieldMinigameEnum.FIELD_MINIGAME_ENUM mMinigameEnum;
     }
@@ -86,7 +87,7 @@ public abstract class CFieldStageLayoutData : Table<CFieldStageLayoutData.SField
         public int mSTAGE_LAYOUT_ID;
         public string mPath;
         [KeyOf<CFieldStageLayoutData>] public int mNextStageLayoutId; // -1: the last floor
-        public int mSoundBgmResourceId;
+        [KeyOf<CSoundBgmResourceData>, Needed] public int mSoundBgmResourceId;
     }
 }
 
@@ -126,7 +127,7 @@ public abstract class CFieldStageEventData : Table<CFieldStageEventData.SFieldSt
 
     public struct SFieldStageEventData
     {
-        [KeyOf<CFieldData>] public int mFieldId;
+        [KeyOf<CFieldData>, Needed] public int mFieldId;
         public int mFieldEventId;
         public int mOpenDay, mOpenTime, mCloseDay, mCloseTime; // 0: always
         public int mLimitTime; // minutes that an area stays open once a key was used; 0: needs none
@@ -164,16 +165,16 @@ public abstract class CFieldBgResourceData : Table<CFieldBgResourceData.SFieldBg
         public int mBG_RES_ID;
         public string mResourcePath;
         public bool mIsSetY; // obstacles sink in a little
-        public int mFieldEffectCameraId01, mFieldEffectGroundId01;
+        [KeyOf<CEffectResourceData>] public int mFieldEffectCameraId01, mFieldEffectGroundId01;
         public int mFieldEffectProb01;
-        public int mFieldEffectCameraId02, mFieldEffectGroundId02;
+        [KeyOf<CEffectResourceData>] public int mFieldEffectCameraId02, mFieldEffectGroundId02;
         public int mFieldEffectProb02;
-        public int mFieldEffectCameraId03, mFieldEffectGroundId03;
+        [KeyOf<CEffectResourceData>] public int mFieldEffectCameraId03, mFieldEffectGroundId03;
         public int mFieldEffectProb03;
-        public int mMoveNormalEffectId01, mMoveFrogEffectId01;
-        public int mMoveNormalSeId01, mMoveFrogSeId01;
-        public int mMoveNormalEffectId02, mMoveFrogEffectId02;
-        public int mMoveNormalSeId02, mMoveFrogSeId02; // on the board's other hexes; -1: as above
+        [KeyOf<CEffectResourceData>] public int mMoveNormalEffectId01, mMoveFrogEffectId01;
+        [KeyOf<CSoundSeResourceData>, Needed] public int mMoveNormalSeId01, mMoveFrogSeId01;
+        [KeyOf<CEffectResourceData>] public int mMoveNormalEffectId02, mMoveFrogEffectId02;
+        [KeyOf<CSoundSeResourceData>] public int mMoveNormalSeId02, mMoveFrogSeId02; // on the board's other hexes; -1: as above
         public bool mIsExpandedForward;
     }
 }

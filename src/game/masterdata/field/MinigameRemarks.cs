@@ -16,7 +16,7 @@ public abstract class CFieldMinigame01RemarkConditionEnum : Table<CFieldMinigame
         public FIELD_MINIGAME01_REMARK_CONDITION mFIELD_MINIGAME01_REMARK_CONDITION;
         public int mPRIORITY; // the smaller, the sooner
         public CFieldMinigame01DisappearanceConditionEnum.DISAPPEARANCE_CONDITION mDisappearanceCondition;
-        [KeyOf<CFieldMinigame01MessageText>] public int mMinigame01MessageId1; public int mTextRate1;
+        [KeyOf<CFieldMinigame01MessageText>, Needed] public int mMinigame01MessageId1; public int mTextRate1;
         [KeyOf<CFieldMinigame01MessageText>] public int mMinigame01MessageId2; public int mTextRate2;
         [KeyOf<CFieldMinigame01MessageText>] public int mMinigame01MessageId3; public int mTextRate3;
         [KeyOf<CFieldMinigame01MessageText>] public int mMinigame01MessageId4; public int mTextRate4;
@@ -47,7 +47,7 @@ public abstract class CFieldMinigame01RankOfflineEnum : Table<CFieldMinigame01Ra
     {
         public MINIGAME01_RANK_GROUP_OFFLINE mMINIGAME01_RANK_GROUP_OFFLINE;
         public int mSTART_POINT, mEND_POINT;
-        [KeyOf<CFieldMinigame01RankMessageOfflineText>] public int mMinigame01RankMessageOfflineId1; public int mTextRate1;
+        [KeyOf<CFieldMinigame01RankMessageOfflineText>, Needed] public int mMinigame01RankMessageOfflineId1; public int mTextRate1;
         [KeyOf<CFieldMinigame01RankMessageOfflineText>] public int mMinigame01RankMessageOfflineId2; public int mTextRate2;
         [KeyOf<CFieldMinigame01RankMessageOfflineText>] public int mMinigame01RankMessageOfflineId3; public int mTextRate3;
         [KeyOf<CFieldMinigame01RankMessageOfflineText>] public int mMinigame01RankMessageOfflineId4; public int mTextRate4;

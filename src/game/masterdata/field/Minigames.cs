@@ -9,9 +9,9 @@ public abstract class CFieldStageMinigameOfflineData : Table<CFieldStageMinigame
     public struct SFieldStageMinigameOfflineData
     {
         public CFieldStageMinigameOfflineEnum.FIELD_MINIGAME_OFFLINE_ID mFIELD_MINIGAME_OFFLINE_ID;
-        [KeyOf<CFieldData>] public int mFieldId;
+        [KeyOf<CFieldData>, Needed] public int mFieldId;
         public int mRankPrizeID, mEventBannerResourceId;
-        [KeyOf<CFieldMinigameTitleNameText>] public int mMinigameTitleNameId;
+        [KeyOf<CFieldMinigameTitleNameText>, Needed] public int mMinigameTitleNameId;
     }
 }
 
@@ -26,7 +26,7 @@ public abstract class CFieldStageMinigameOfflineEnum : Table<CFieldStageMinigame
     public struct SFieldStageMinigameOfflineEnum
     {
         public FIELD_MINIGAME_OFFLINE_ID mFIELD_MINIGAME_OFFLINE_ID;
-        public int mOpenQuestId; public int mOpenQuestProgress;
+        [KeyOf<CQuestData>] public int mOpenQuestId; public int mOpenQuestProgress;
     }
 }
 
@@ -55,12 +55,12 @@ public abstract class CFieldMiniGamePrizeItemGroupData : Table<CFieldMiniGamePri
     public struct SFieldMiniGamePrizeItemGroupData
     {
         public int mMINIGAME_PRIZE_ITEM_GROUP_ID;
-        [KeyOf<CItemData>] public int mPrizeItem1; public int mPrizeItemRate1;
+        [KeyOf<CItemData>, Needed] public int mPrizeItem1; public int mPrizeItemRate1;
         [KeyOf<CItemData>] public int mPrizeItem2; public int mPrizeItemRate2;
         [KeyOf<CItemData>] public int mPrizeItem3; public int mPrizeItemRate3;
         [KeyOf<CItemData>] public int mPrizeItem4; public int mPrizeItemRate4;
         [KeyOf<CItemData>] public int mPrizeItem5; public int mPrizeItemRate5;
-        [KeyOf<CFieldMiniGameItemGroupNameText>] public int mPrizeItemGroupName;
+        [KeyOf<CFieldMiniGameItemGroupNameText>, Needed] public int mPrizeItemGroupName;
         public string mAtlasName;
 
         public readonly int[] PrizeItems => [mPrizeItem1, mPrizeItem2, mPrizeItem3, mPrizeItem4, mPrizeItem5];
@@ -76,7 +76,7 @@ public abstract class CFieldMiniGamePrizeLayoutOBJGroupData : Table<CFieldMiniGa
     public struct SFieldMiniGamePrizeLayoutOBJGroupData
     {
         public int mMINIGAME_PRIZE_LAYOUT_OBJ_GROUP_ID;
-        [KeyOf<CLayoutObjectData>] public int mPrizeLayoutOBJ1; public int mPrizeLayoutOBJRate1;
+        [KeyOf<CLayoutObjectData>, Needed] public int mPrizeLayoutOBJ1; public int mPrizeLayoutOBJRate1;
         [KeyOf<CLayoutObjectData>] public int mPrizeLayoutOBJ2; public int mPrizeLayoutOBJRate2;
         [KeyOf<CLayoutObjectData>] public int mPrizeLayoutOBJ3; public int mPrizeLayoutOBJRate3;
         [KeyOf<CLayoutObjectData>] public int mPrizeLayoutOBJ4; public int mPrizeLayoutOBJRate4;
@@ -84,8 +84,8 @@ public abstract class CFieldMiniGamePrizeLayoutOBJGroupData : Table<CFieldMiniGa
         [KeyOf<CLayoutObjectData>] public int mPrizeLayoutOBJ6; public int mPrizeLayoutOBJRate6;
         [KeyOf<CLayoutObjectData>] public int mPrizeLayoutOBJ7; public int mPrizeLayoutOBJRate7;
         [KeyOf<CLayoutObjectData>] public int mPrizeLayoutOBJ8; public int mPrizeLayoutOBJRate8;
-        [KeyOf<CFieldMiniGameLayoutOBJGroupNameText>] public int mPrizeLayoutOBJGroupName;
-        [KeyOf<CLayoutObjectResourceData>] public int mLayoutOBJResourceId;
+        [KeyOf<CFieldMiniGameLayoutOBJGroupNameText>, Needed] public int mPrizeLayoutOBJGroupName;
+        [KeyOf<CLayoutObjectResourceData>, Needed] public int mLayoutOBJResourceId;
 
         public readonly int[] PrizeLayoutOBJs => [mPrizeLayoutOBJ1, mPrizeLayoutOBJ2, mPrizeLayoutOBJ3, mPrizeLayoutOBJ4, mPrizeLayoutOBJ5, mPrizeLayoutOBJ6, mPrizeLayoutOBJ7, mPrizeLayoutOBJ8];
         public readonly int[] PrizeLayoutOBJRates => [mPrizeLayoutOBJRate1, mPrizeLayoutOBJRate2, mPrizeLayoutOBJRate3, mPrizeLayoutOBJRate4, mPrizeLayoutOBJRate5, mPrizeLayoutOBJRate6, mPrizeLayoutOBJRate7, mPrizeLayoutOBJRate8];
@@ -156,7 +156,7 @@ public abstract class CFieldStageMinigameEnum : Table<CFieldStageMinigameEnum.SF
     public struct SFieldStageMinigameEnum
     {
         public FIELD_MINIGAME_ID mFIELD_MINIGAME_ID;
-        public int mOpenQuestId; public int mOpenQuestProgress;
+        [KeyOf<CQuestData>] public int mOpenQuestId; public int mOpenQuestProgress;
     }
 }
 

@@ -32,13 +32,13 @@ public abstract class CMonsterData : Table<CMonsterData.SMonsterData>
         [KeyOf<CMonsterSkillData>] public int mSpecialSkillId3; public int mSpecialSkillProb3;
         public int mExp, mMoney;
         public string mAIPath;
-        [KeyOf<CMonsterItemData>] public int mMonsterItemId;
-        public int mModelResourceId;
-        [KeyOf<CMonsterNameText>] public int mMonsterNameId;
+        [KeyOf<CMonsterItemData>, Needed] public int mMonsterItemId;
+        [KeyOf<CCommonModelResourceData>, Needed] public int mModelResourceId;
+        [KeyOf<CMonsterNameText>, Needed] public int mMonsterNameId;
         [KeyOf<CMonsterDescriptionText>] public int mMonsterDescriptionId;
         [KeyOf<CFieldStageData>] public int mStageId1, mStageId2, mStageId3, mStageId4, mStageId5, mStageId6;
         public string mImageAtlasName, mFaceAtlasName;
-        [KeyOf<CMonsterTribeTypeNameText>] public CMonsterTribeTypeEnum.MONSTER_TRIBE_TYPE mTribeType;
+        [KeyOf<CMonsterTribeTypeNameText>, Needed] public CMonsterTribeTypeEnum.MONSTER_TRIBE_TYPE mTribeType;
         public CMonsterDirectionEnum.MONSTER_DIRECTION mMonsterDirection;
         public int mDivisionProb;
         [KeyOf<CMonsterData>] public int mDivisionMonsterId1; public int mDivisionMonsterProb1;
@@ -196,7 +196,7 @@ public abstract class CMonsterSortCategoryData : Table<CMonsterSortCategoryData.
     public struct SMonsterSortCategoryData
     {
         public MONSTER_SORT_CATEGORY mMONSTER_SORT_CATEGORY;
-        [KeyOf<CMonsterSortText>] public int mTextId;
+        [KeyOf<CMonsterSortText>, Needed] public int mTextId;
     }
 }
 
@@ -214,7 +214,7 @@ public abstract class CMonsterFilterCategoryData : Table<CMonsterFilterCategoryD
         [KeyOf<CElementData>] public CElementData.ELEMENT mElement; // -1 here or below: the choice says nothing about it
         [KeyOf<CMonsterTribeTypeNameText>] public CMonsterTribeTypeEnum.MONSTER_TRIBE_TYPE mTribeType;
         public string mAtlasName;
-        [KeyOf<CMonsterFilterText>] public int mTextId;
+        [KeyOf<CMonsterFilterText>, Needed] public int mTextId;
     }
 }
 

@@ -13,9 +13,9 @@ public abstract class CFieldTreeData : Table<CFieldTreeData.SFieldTreeData>
         public CElementData.ELEMENT mElement;
         public int mLv;
         public int mHp, mDef;
-        [KeyOf<CFieldTreeItemData>] public int mTreeItemId;
+        [KeyOf<CFieldTreeItemData>, Needed] public int mTreeItemId;
         [KeyOf<CMonsterData>] public int mTrapMonsterId, mTrapMonsterId2;
-        public int mModelResourceId;
+        [KeyOf<CCommonModelResourceData>, Needed] public int mModelResourceId;
     }
 }
 

@@ -9,11 +9,11 @@ public abstract class CCardCollectionData : Table<CCardCollectionData.SCardColle
     public struct SCardCollectionData
     {
         public int mCARD_ID;
-        [KeyOf<CCardNameText>] public int mCardNameId;
-        [KeyOf<CCardCollectionResourceData>] public int mResourceId;
-        public int mAddCardQuestId; public int mAddCardQuestProgress;
+        [KeyOf<CCardNameText>, Needed] public int mCardNameId;
+        [KeyOf<CCardCollectionResourceData>, Needed] public int mResourceId;
+        [KeyOf<CQuestData>] public int mAddCardQuestId; public int mAddCardQuestProgress;
         [KeyOf<CCardCollectionData>] public int mAddCardCompleteCardId;
-        public int mAddCardCharacterId;
+        [KeyOf<CCharacterData>] public int mAddCardCharacterId;
         public CChapterEnum.CHAPTER_ID mChapterId, mChapterIdEn;
     }
 }

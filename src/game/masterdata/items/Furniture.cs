@@ -24,7 +24,7 @@ public abstract class CLayoutObjectData : Table<CLayoutObjectData.SLayoutObjectD
         public int mDevCraftLevel, mDevClearFieldId;
         public int mDevMoney, mSellMoney; // 0: can't be made, can't be sold
         public int mColorMoney;
-        [KeyOf<CLayoutObjectGimmickData>] public int mGimmickId;
+        [KeyOf<CLayoutObjectGimmickData>, Needed] public int mGimmickId;
         [KeyOf<CLayoutObjectResourceData>] public int mResourceId;
         [KeyOf<CLayoutObjectSeriesData>] public int mLayoutObjSeriesId;
         [KeyOf<CLayoutObjectNameText>] public int mLayoutObjectNameId;
@@ -65,7 +65,7 @@ public abstract class CLayoutObjectTabCategoryData : Table<CLayoutObjectTabCateg
     {
         public LAYOUT_OBJ_TAB_CATEGORY mLAYOUT_OBJ_TAB_CATEGORY;
         public string mIconAtlasName;
-        [KeyOf<CLayoutObjectTabNameText>] public int mLayoutObjectTabNameId;
+        [KeyOf<CLayoutObjectTabNameText>, Needed] public int mLayoutObjectTabNameId;
     }
 }
 
@@ -80,7 +80,7 @@ public abstract class CLayoutObjectColorCategoryData : Table<CLayoutObjectColorC
     public struct SLayoutObjectColorCategoryData
     {
         public LAYOUT_OBJ_COLOR_CATEGORY mLAYOUT_OBJ_COLOR_CATEGORY;
-        [KeyOf<CLayoutObjectColorTagText>] public int mLayoutObjColorTagName;
+        [KeyOf<CLayoutObjectColorTagText>, Needed] public int mLayoutObjColorTagName;
     }
 }
 
@@ -93,7 +93,7 @@ public abstract class CLayoutObjectSeriesData : Table<CLayoutObjectSeriesData.SL
     public struct SLayoutObjectSeriesData
     {
         public int mLAYOUT_OBJ_SERIES_ID;
-        [KeyOf<CLayoutObjectSeriesNameText>] public int mLayoutObjSeriesNameId;
+        [KeyOf<CLayoutObjectSeriesNameText>, Needed] public int mLayoutObjSeriesNameId;
         public string mIconAtlasName;
     }
 }
@@ -133,9 +133,9 @@ public abstract class CLayoutObjectGimmickData : Table<CLayoutObjectGimmickData.
         public int mAdjoinLayoutObject, mExistLayoutobject;
         public int mPatternAnimFrame; // at 30 a second
         [KeyOf<CLayoutObjectData>] public int mLayoutObjectId, mLayoutObjectId2, mLayoutObjectIgnore; // a train's straight rail, its bend, and what it may run under
-        public int mEffectResourceId;
+        [KeyOf<CEffectResourceData>] public int mEffectResourceId;
         public float mEffectWallOffset;
-        public int mSoundSeId;
+        [KeyOf<CSoundSeResourceData>] public int mSoundSeId;
     }
 }
 

@@ -18,10 +18,10 @@ public abstract class CItemData : Table<CItemData.SItemData>
         [KeyOf<CItemGrowthData>] public int mItemGrowthId;
         public int mItemRankId; // 0 to 2
         [KeyOf<CFieldStageData>] public int mCollectingStageId1, mCollectingStageId2, mCollectingStageId3, mCollectingStageId4, mCollectingStageId5;
-        [KeyOf<CItemResourceData>] public int mItemIconId;
-        [KeyOf<CItemDescriptionText>] public int mItemDescriptionId;
-        [KeyOf<CItemNameText>] public int mItemNameId;
-        [KeyOf<CItemKanaText>] public int mItemKanaId;
+        [KeyOf<CItemResourceData>, Needed] public int mItemIconId;
+        [KeyOf<CItemDescriptionText>, Needed] public int mItemDescriptionId;
+        [KeyOf<CItemNameText>, Needed] public int mItemNameId;
+        [KeyOf<CItemKanaText>, Needed] public int mItemKanaId;
         public int mComposeCoin, mSpiritPowerUpExp;
         [KeyOf<CFieldStageData>] public int mCollectingStageId6;
         public CChapterEnum.CHAPTER_ID mChapterId, mChapterIdEn;
@@ -46,7 +46,7 @@ public abstract class CItemCategoryData : Table<CItemCategoryData.SItemCategoryD
     {
         public ITEM_CATEGORY mITEM_CATEGORY;
         public string mAtlasName;
-        [KeyOf<CItemCategoryNameText>] public int mItemCategoryNameId;
+        [KeyOf<CItemCategoryNameText>, Needed] public int mItemCategoryNameId;
         public CItemTabCategoryData.ITEM_TAB_CATEGORY mItemTabCategory;
     }
 }
@@ -64,7 +64,7 @@ public abstract class CItemTabCategoryData : Table<CItemTabCategoryData.SItemTab
         public ITEM_TAB_CATEGORY mITEM_TAB_CATEGORY;
         public bool mFlagList, mFlagBuy, mFlagSell, mFlagFarm, mFlagMine, mFlagPresent, mFlagCatalog;
         public string mAtlasName;
-        [KeyOf<CItemTabCategoryNameText>] public int mItemTabCategoryNameId;
+        [KeyOf<CItemTabCategoryNameText>, Needed] public int mItemTabCategoryNameId;
     }
 }
 
@@ -101,7 +101,7 @@ public abstract class CItemDefine : Table<CItemDefine.SItemDefine>
     public struct SItemDefine
     {
         public ITEM_ENUM mITEM_ENUM;
-        [KeyOf<CItemData>] public int mItemId;
+        [KeyOf<CItemData>, Needed] public int mItemId;
     }
 }
 
@@ -115,10 +115,10 @@ public abstract class CItemGrowthData : Table<CItemGrowthData.SItemGrowthData>
     {
         public int mITEM_GROWTH_ID;
         public int mGrowthTime; // minutes
-        [KeyOf<CItemData>] public int mDestItemId1; public int mDestItemRate1;
+        [KeyOf<CItemData>, Needed] public int mDestItemId1; public int mDestItemRate1;
         [KeyOf<CItemData>] public int mDestItemId2; public int mDestItemRate2;
         [KeyOf<CItemData>] public int mDestItemId3; public int mDestItemRate3;
-        [KeyOf<CItemData>] public int mSeedItemId;
+        [KeyOf<CItemData>, Needed] public int mSeedItemId;
         [KeyOf<CItemData>] public int mDestItemId4; public int mDestItemRate4;
         [KeyOf<CItemData>] public int mDestItemId5; public int mDestItemRate5;
         public CItemGrowthTypeEnum.GROWTH_TYPE mGrowthType;

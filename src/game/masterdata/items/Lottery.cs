@@ -23,7 +23,7 @@ public abstract class CLotteryPrizeListOffline : Table<CLotteryPrizeListOffline.
     public struct SLotteryPrizeListOffline
     {
         public int mPrizeOfflineID;
-        [KeyOf<CLotteryBallData>] public int mBallID;
+        [KeyOf<CLotteryBallData>, Needed] public int mBallID;
         public int mRate; // a weight, no percentage
         public CCommonCategoryObjectData.CATEGORY_OBJECT mPrizeKind;
         [KeyOf<CItemData>] public int mPrizeItemID1;

@@ -12,7 +12,7 @@ public abstract class CPictureBookData : Table<CPictureBookData.SPictureBookData
     {
         public PICTURE_BOOK mPICTURE_BOOK;
         public string mPictureBookIconName;
-        [KeyOf<CPictureBookNameText>] public int mNameId;
+        [KeyOf<CPictureBookNameText>, Needed] public int mNameId;
     }
 }
 

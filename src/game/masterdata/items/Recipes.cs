@@ -11,17 +11,17 @@ public abstract class CRecipeData : Table<CRecipeData.SRecipeData>
         public int mRECIPE_ID;
         public int mCatalogNumber; // below 1: not in the picture book
         public CRecipeCategoryData.RECIPE_CATEGORY mRecipeCategory;
-        [KeyOf<CRecipeSpiritData>] public int mRecipeSpiritId;
+        [KeyOf<CRecipeSpiritData>, Needed] public int mRecipeSpiritId;
         [KeyOf<CItemData>] public int mSourceItemId1; public int mSourceItemNum1;
         [KeyOf<CItemData>] public int mSourceItemId2; public int mSourceItemNum2;
         [KeyOf<CItemData>] public int mSourceItemId3; public int mSourceItemNum3;
         [KeyOf<CItemData>] public int mSourceItemId4; public int mSourceItemNum4;
         [KeyOf<CItemData>] public int mSourceItemId5; public int mSourceItemNum5;
         [KeyOf<CItemData>] public int mSourceItemId6; public int mSourceItemNum6;
-        [KeyOf<CRecipeResourceData>] public int mRecipeIconId;
-        [KeyOf<CRecipeDescriptionText>] public int mRecipeDescriptionId;
-        [KeyOf<CRecipeNameText>] public int mRecipeNameId;
-        [KeyOf<CRecipeKanaText>] public int mRecipeKanaId;
+        [KeyOf<CRecipeResourceData>, Needed] public int mRecipeIconId;
+        [KeyOf<CRecipeDescriptionText>, Needed] public int mRecipeDescriptionId;
+        [KeyOf<CRecipeNameText>, Needed] public int mRecipeNameId;
+        [KeyOf<CRecipeKanaText>, Needed] public int mRecipeKanaId;
         public CChapterEnum.CHAPTER_ID mChapterId, mChapterIdEn;
         public bool mIsTrial;
 
@@ -69,7 +69,7 @@ public abstract class CRecipeSpiritData : Table<CRecipeSpiritData.SRecipeSpiritD
         public int mRECIPE_SPIRIT_ID;
         public int mGrowthTime; // minutes
         public int mGrowthCost;
-        [KeyOf<CSpiritData>] public int mDestSpiritId1; public int mDestSpiritRate1;
+        [KeyOf<CSpiritData>, Needed] public int mDestSpiritId1; public int mDestSpiritRate1;
         [KeyOf<CSpiritData>] public int mDestSpiritId2; public int mDestSpiritRate2;
         [KeyOf<CSpiritData>] public int mDestSpiritId3; public int mDestSpiritRate3;
         [KeyOf<CSpiritData>] public int mDestSpiritId4; public int mDestSpiritRate4;

@@ -27,9 +27,9 @@ public abstract class CActiveSkillData : Table<CActiveSkillData.SActiveSkillData
         public int mAddStatusProb2, mAddStatusPower2, mAddStatusCount2;
         public CAddStatusData.ADD_STATUS mAddStatus3;
         public int mAddStatusProb3, mAddStatusPower3, mAddStatusCount3;
-        public int mSkillNormalActionId;
-        [KeyOf<CActiveSkillNameText>] public int mSkillNameId;
-        [KeyOf<CActiveSkillDescriptionText>] public int mSkillDescriptionId;
+        [KeyOf<CCharacterActionTimeData>, Needed] public int mSkillNormalActionId;
+        [KeyOf<CActiveSkillNameText>, Needed] public int mSkillNameId;
+        [KeyOf<CActiveSkillDescriptionText>, Needed] public int mSkillDescriptionId;
         public string mIconAtlasName;
 
         public readonly SkillStatus[] AddStatuses =>
@@ -71,7 +71,7 @@ public abstract class CActiveSkillDefine : Table<CActiveSkillDefine.SActiveSkill
     public struct SActiveSkillDefine
     {
         public ACTIVE_SKILL_ENUM mACTIVE_SKILL_ENUM;
-        [KeyOf<CActiveSkillData>] public int mSkillId01, mSkillId02, mSkillId03, mSkillId04, mSkillId05, mSkillId06;
+        [KeyOf<CActiveSkillData>, Needed] public int mSkillId01, mSkillId02, mSkillId03, mSkillId04, mSkillId05, mSkillId06;
 
         /// <summary>The skill for the steps that are left.</summary>
         public readonly int SkillId(int steps) => steps switch { <= 1 => mSkillId01, 2 => mSkillId02, 3 => mSkillId03, 4 => mSkillId04, 5 => mSkillId05, _ => mSkillId06 };
@@ -100,7 +100,7 @@ public abstract class CMonsterSkillData : Table<CMonsterSkillData.SMonsterSkillD
         public int mAddStatusProb2, mAddStatusPower2, mAddStatusCount2;
         public CAddStatusData.ADD_STATUS mAddStatus3;
         public int mAddStatusProb3, mAddStatusPower3, mAddStatusCount3;
-        [KeyOf<CMonsterActionTimeData>] public int mSkillActionId;
+        [KeyOf<CMonsterActionTimeData>, Needed] public int mSkillActionId;
         [KeyOf<CMonsterSkillNameText>] public int mSkillNameId;
         [KeyOf<CMonsterSkillDescriptionText>] public int mSkillDescriptionId;
 
@@ -134,9 +134,9 @@ public abstract class CPassiveSkillData : Table<CPassiveSkillData.SPassiveSkillD
         public CAddStatusLinkData.ADD_STATUS_LINK mLinkAddStatus2;
         public int mLinkAddStatusPower2;
         public bool mDyingFlag; // the link statuses sleep until the HP falls to a quarter
-        public int mSkillNormalActionId;
-        [KeyOf<CPassiveSkillNameText>] public int mSkillNameId;
-        [KeyOf<CPassiveSkillDescriptionText>] public int mSkillDescriptionId;
+        [KeyOf<CCharacterActionTimeData>, Needed] public int mSkillNormalActionId;
+        [KeyOf<CPassiveSkillNameText>, Needed] public int mSkillNameId;
+        [KeyOf<CPassiveSkillDescriptionText>, Needed] public int mSkillDescriptionId;
     }
 }
 
@@ -151,8 +151,8 @@ public abstract class CSkillExtentTypeData : Table<CSkillExtentTypeData.SSkillEx
     public struct SSkillExtentTypeData
     {
         public SKILL_EXTENT_TYPE mSKILL_EXTENT_TYPE;
-        public int mSkillExtentEffect01, mSkillExtentEffect02, mSkillExtentEffect03;
-        public int mSkillExtentEffect04, mSkillExtentEffect05, mSkillExtentEffect06, mSkillExtentEffect07;
+        [KeyOf<CEffectResourceData>] public int mSkillExtentEffect01, mSkillExtentEffect02, mSkillExtentEffect03;
+        [KeyOf<CEffectResourceData>] public int mSkillExtentEffect04, mSkillExtentEffect05, mSkillExtentEffect06, mSkillExtentEffect07;
         [KeyOf<CSkillExtentNameText>] public int mSkillExtentNameId;
 
         public readonly int[] Effects => [mSkillExtentEffect01, mSkillExtentEffect02, mSkillExtentEffect03, mSkillExtentEffect04, mSkillExtentEffect05, mSkillExtentEffect06, mSkillExtentEffect07];
@@ -170,7 +170,7 @@ public abstract class CSkillActionSkipData : Table<CSkillActionSkipData.SSkillAc
     public struct SSkillActionSkipData
     {
         public SKILL_ACTION_SKIP mSKILL_ACTION_SKIP;
-        public int mCharacterActionTimeId;
+        [KeyOf<CCharacterActionTimeData>] public int mCharacterActionTimeId;
         [KeyOf<CMonsterActionTimeData>] public int mMonsterActionTimeId;
     }
 }
@@ -188,7 +188,7 @@ public abstract class CElementData : Table<CElementData.SElementData>
         public ELEMENT mELEMENT;
         public string mElementIconName;
         public string mBgImagePath;
-        [KeyOf<CElementNameText>] public int mNameId;
+        [KeyOf<CElementNameText>, Needed] public int mNameId;
     }
 }
 

@@ -14,7 +14,7 @@ public abstract class CItemShopSortCategoryData : Table<CItemShopSortCategoryDat
     {
         public ITEM_SORT_CATEGORY mITEM_SORT_CATEGORY;
         public bool mFlagList, mFlagBuy, mFlagSell, mFlagFarm, mFlagMine, mFlagPresent, mFlagCatalog;
-        [KeyOf<CItemShopSortText>] public int mTextId;
+        [KeyOf<CItemShopSortText>, Needed] public int mTextId;
     }
 }
 
@@ -38,7 +38,7 @@ public abstract class CItemShopFilterCategoryData : Table<CItemShopFilterCategor
         public ITEM_FILTER_CATEGORY mITEM_FILTER_CATEGORY;
         [KeyOf<CItemCategoryData>] public CItemCategoryData.ITEM_CATEGORY mItemCategory;
         public string mAtlasName;
-        [KeyOf<CItemShopFilterText>] public int mTextId;
+        [KeyOf<CItemShopFilterText>, Needed] public int mTextId;
     }
 }
 
@@ -53,7 +53,7 @@ public abstract class CFurnitureShopSortCategoryData : Table<CFurnitureShopSortC
     {
         public FURNITURE_SORT_CATEGORY mFURNITURE_SORT_CATEGORY;
         public bool mFlagBuy, mFlagSell, mFlagSet, mFlagCatalog, mFlagColor;
-        [KeyOf<CFurnitureShopSortText>] public int mTextId;
+        [KeyOf<CFurnitureShopSortText>, Needed] public int mTextId;
     }
 }
 
@@ -69,7 +69,7 @@ public abstract class CFurnitureShopFilterCategoryData : Table<CFurnitureShopFil
         public FURNITURE_FILTER_CATEGORY mFURNITURE_FILTER_CATEGORY;
         [KeyOf<CLayoutObjectCategoryData>] public CLayoutObjectCategoryData.LAYOUT_OBJ_CATEGORY mObjectCategory;
         public string mIconAtlasName;
-        [KeyOf<CFurnitureShopFilterText>] public int mTextId;
+        [KeyOf<CFurnitureShopFilterText>, Needed] public int mTextId;
     }
 }
 
@@ -89,7 +89,7 @@ public abstract class CFurnitureColorFilterCategoryData : Table<CFurnitureColorF
     public struct SFurnitureColorFilterCategoryData
     {
         public FURNITURE_COLOR_FILTER_CATEGORY mFURNITURE_COLOR_FILTER_CATEGORY;
-        [KeyOf<CFurnitureColorFilterText>] public int mTextId;
+        [KeyOf<CFurnitureColorFilterText>, Needed] public int mTextId;
     }
 }
 
@@ -104,7 +104,7 @@ public abstract class CRecipeSortCategoryData : Table<CRecipeSortCategoryData.SR
     {
         public RECIPE_SORT_CATEGORY mRECIPE_SORT_CATEGORY;
         public bool mFlagHokora, mFlagCatalog;
-        [KeyOf<CRecipeSortText>] public int mTextId;
+        [KeyOf<CRecipeSortText>, Needed] public int mTextId;
     }
 }
 
@@ -120,7 +120,7 @@ public abstract class CRecipeFilterCategoryData : Table<CRecipeFilterCategoryDat
         public RECIPE_FILTER_CATEGORY mRECIPE_FILTER_CATEGORY;
         public string mAtlasName;
         [KeyOf<CRecipeCategoryData>] public CRecipeCategoryData.RECIPE_CATEGORY mRecipeCategory;
-        [KeyOf<CRecipeFilterText>] public int mTextId;
+        [KeyOf<CRecipeFilterText>, Needed] public int mTextId;
     }
 }
 
@@ -135,7 +135,7 @@ public abstract class CSpiritSortCategoryData : Table<CSpiritSortCategoryData.SS
     {
         public SPIRIT_SORT_CATEGORY mSPIRIT_SORT_CATEGORY;
         public bool mFlagList, mFlagCatalog;
-        [KeyOf<CSpiritSortText>] public int mTextId;
+        [KeyOf<CSpiritSortText>, Needed] public int mTextId;
     }
 }
 
@@ -152,7 +152,7 @@ public abstract class CSpiritFilterCategoryData : Table<CSpiritFilterCategoryDat
         [KeyOf<CElementData>] public CElementData.ELEMENT mElement; // -1 here or below: the choice says nothing about it
         public int mEvoLevel;
         public string mAtlasName;
-        [KeyOf<CSpiritFilterText>] public int mTextId;
+        [KeyOf<CSpiritFilterText>, Needed] public int mTextId;
     }
 }
 
@@ -167,7 +167,7 @@ public abstract class CPotatoSortCategoryData : Table<CPotatoSortCategoryData.SP
     public struct SPotatoSortCategoryData
     {
         public POTATO_SORT_CATEGORY mPOTATO_SORT_CATEGORY;
-        [KeyOf<CPotatoSortText>] public int mTextId;
+        [KeyOf<CPotatoSortText>, Needed] public int mTextId;
     }
 }
 
@@ -183,7 +183,7 @@ public abstract class CPotatoFilterCategoryData : Table<CPotatoFilterCategoryDat
         public POTATO_FILTER_CATEGORY mPOTATO_FILTER_CATEGORY;
         [KeyOf<CElementData>] public CElementData.ELEMENT mElement;
         public string mAtlasName;
-        [KeyOf<CPotatoFilterText>] public int mTextId;
+        [KeyOf<CPotatoFilterText>, Needed] public int mTextId;
     }
 }
 

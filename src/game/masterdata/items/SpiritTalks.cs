@@ -10,10 +10,10 @@ public abstract class CSpiritTalkData : Table<CSpiritTalkData.SSpiritTalkData>
     {
         public int mSPIRIT_TALK_ID;
         [KeyOf<CSpiritData>] public int mSpiritId1, mSpiritId2, mSpiritId3;
-        [KeyOf<CSpiritTalkTitleText>] public int mSpiritTalkTitleId;
+        [KeyOf<CSpiritTalkTitleText>, Needed] public int mSpiritTalkTitleId;
         public string mTextPath; // without the language's ending
-        public int mSoundBgmResourceId;
-        [KeyOf<CSpiritData>] public int mIconSpiritId;
+        [KeyOf<CSoundBgmResourceData>, Needed] public int mSoundBgmResourceId;
+        [KeyOf<CSpiritData>, Needed] public int mIconSpiritId;
 
         /// <summary>Who takes part, in the order by which messages name their speaker.</summary>
         public readonly int[] SpiritIds => Array.FindAll([mSpiritId1, mSpiritId2, mSpiritId3], static id => id >= 0);

@@ -33,23 +33,23 @@ public abstract class CSpiritData : Table<CSpiritData.SSpiritData>
         [KeyOf<CSpiritData>] public int mEvoBeforeSpiritId, mEvoAfterSpiritId;
         public int mAssaultSkillProb, mAssaultSkillProb2, mAssaultSkillProb3;
         public int mSupportSkillProb, mSupportSkillProb2, mSupportSkillProb3;
-        [KeyOf<CItemData>] public int mRuneExpItemId;
+        [KeyOf<CItemData>, Needed] public int mRuneExpItemId;
         [KeyOf<CItemData>] public int mEvoMaterialItemId1; public int mEvoMaterialItemNum1;
         [KeyOf<CItemData>] public int mEvoMaterialItemId2; public int mEvoMaterialItemNum2;
         [KeyOf<CItemData>] public int mEvoMaterialItemId3; public int mEvoMaterialItemNum3;
         [KeyOf<CItemData>] public int mEvoMaterialItemId4; public int mEvoMaterialItemNum4;
         [KeyOf<CItemData>] public int mEvoMaterialItemId5; public int mEvoMaterialItemNum5;
         [KeyOf<CItemData>] public int mEvoMaterialItemId6; public int mEvoMaterialItemNum6;
-        [KeyOf<CSpiritSkillData>] public int mSpiritSkillId;
-        [KeyOf<CSpiritResourceData>] public int mSpiritResourceId;
-        [KeyOf<CSpiritDescriptionText>] public int mSpiritDescriptionId;
-        [KeyOf<CSpiritAppearText>] public int mSpiritAppearTextId;
-        [KeyOf<CSpiritDuplicateText>] public int mSpiritDuplicateTextId;
-        [KeyOf<CSpiritTopMenuText>] public int mSpiritTopMenuTextId;
-        [KeyOf<CSpiritPowerUpText>] public int mSpiritPowerUpTextId;
-        [KeyOf<CSpiritEvolutionText>] public int mSpiritEvolutionTextId;
-        [KeyOf<CSpiritTitleText>] public int mSpiritTitleId;
-        [KeyOf<CSpiritNameText>] public int mSpiritNameId;
+        [KeyOf<CSpiritSkillData>, Needed] public int mSpiritSkillId;
+        [KeyOf<CSpiritResourceData>, Needed] public int mSpiritResourceId;
+        [KeyOf<CSpiritDescriptionText>, Needed] public int mSpiritDescriptionId;
+        [KeyOf<CSpiritAppearText>, Needed] public int mSpiritAppearTextId;
+        [KeyOf<CSpiritDuplicateText>, Needed] public int mSpiritDuplicateTextId;
+        [KeyOf<CSpiritTopMenuText>, Needed] public int mSpiritTopMenuTextId;
+        [KeyOf<CSpiritPowerUpText>, Needed] public int mSpiritPowerUpTextId;
+        [KeyOf<CSpiritEvolutionText>, Needed] public int mSpiritEvolutionTextId;
+        [KeyOf<CSpiritTitleText>, Needed] public int mSpiritTitleId;
+        [KeyOf<CSpiritNameText>, Needed] public int mSpiritNameId;
         public CChapterEnum.CHAPTER_ID mChapterId, mChapterIdEn;
 
         public readonly Need[] EvoMaterials => Need.Of((mEvoMaterialItemId1, mEvoMaterialItemNum1), (mEvoMaterialItemId2, mEvoMaterialItemNum2), (mEvoMaterialItemId3, mEvoMaterialItemNum3),
@@ -142,7 +142,7 @@ public abstract class CSpiritLinkData : Table<CSpiritLinkData.SSpiritLinkData>
     {
         public int mSPIRIT_LINK_ID;
         [KeyOf<CSpiritData>] public int mLinkSpiritId1, mLinkSpiritId2, mLinkSpiritId3;
-        [KeyOf<CPassiveSkillData>] public int mPassiveSkill;
+        [KeyOf<CPassiveSkillData>, Needed] public int mPassiveSkill;
 
         public readonly int[] LinkSpiritIds => [mLinkSpiritId1, mLinkSpiritId2, mLinkSpiritId3];
     }
@@ -158,8 +158,8 @@ public abstract class CSpiritResourceData : Table<CSpiritResourceData.SSpiritRes
     {
         public int mSPIRIT_RESOURCE_ID;
         public string mIconAtlasName;
-        public int mAssaultEffectResourceId, mSupportEffectResourceId;
-        public int mSeResourceId;
+        [KeyOf<CEffectResourceData>] public int mAssaultEffectResourceId, mSupportEffectResourceId;
+        [KeyOf<CSoundSeResourceData>] public int mSeResourceId;
         public string mImageTexturePath, mImageTextureAlphaPath;
     }
 }

@@ -25,17 +25,17 @@ public abstract class CAddStatusData : Table<CAddStatusData.SAddStatusData>
     {
         public ADD_STATUS mADD_STATUS;
         public bool mIsBadStatus, mIsPlayerStatus, mIsEnemyStatus, mIsEnableToCured;
-        public int mStartEffectResourceId;
+        [KeyOf<CEffectResourceData>] public int mStartEffectResourceId;
         public CEffectPointData.EFFECT_POINT mStartEffectPoint;
-        public int mLoopEffectResourceId, mLoopEffectResourceIdFrog;
+        [KeyOf<CEffectResourceData>] public int mLoopEffectResourceId, mLoopEffectResourceIdFrog;
         public CEffectPointData.EFFECT_POINT mLoopEffectPoint;
-        public int mEndEffectResourceId, mEndEffectResourceIdFrog;
+        [KeyOf<CEffectResourceData>] public int mEndEffectResourceId, mEndEffectResourceIdFrog;
         public CEffectPointData.EFFECT_POINT mEndEffectPoint;
-        public int mSeResourceId;
+        [KeyOf<CSoundSeResourceData>] public int mSeResourceId;
         public string mIconAtlasName;
-        public int mCharacterId; // the player's shape while it lasts
+        [KeyOf<CCharacterData>] public int mCharacterId; // the player's shape while it lasts
         public string? mTexturePath; // the die's
-        public int mDiceEffect;
+        [KeyOf<CEffectResourceData>] public int mDiceEffect;
         [KeyOf<CAddStatusNameText>] public int mAddStatusTextId;
     }
 }
@@ -55,9 +55,9 @@ public abstract class CAddStatusLinkData : Table<CAddStatusLinkData.SAddStatusLi
     public struct SAddStatusLinkData
     {
         public ADD_STATUS_LINK mADD_STATUS_LINK;
-        public int mStartEffectResourceId;
+        [KeyOf<CEffectResourceData>] public int mStartEffectResourceId;
         public CEffectPointData.EFFECT_POINT mStartEffectPoint;
-        public int mSeResourceId;
+        [KeyOf<CSoundSeResourceData>] public int mSeResourceId;
         public int mCharacterId;
         public string mIconAtlasName;
     }
