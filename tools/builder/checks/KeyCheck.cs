@@ -13,8 +13,10 @@ public sealed class KeyCheck : Check
         return from file in tables.Files where file.Language != "_en"
                from field in file.Columns.Fields
                let named = field.GetCustomAttribute<KeyOfAttribute>()?.Table where named is not null
+               let needed = field.IsDefined(typeof(NeededAttribute))
                from row in file.Rows
-               let key = Convert.ToInt32(field.GetValue(row.Record)) where key >= 0 && !(keys.TryGetValue(named, out var known) && known.Contains(key))
-               select new TextMistake($"{field.Name}: {named.Name[1..]} has no row {key}.", file.File, row.Row);
+               let key = Convert.ToInt32(field.GetValue(row.Record))
+               where key < 0 ? needed : !(keys.TryGetValue(named, out var known) && known.Contains(key))
+               select new TextMistake(key < 0 ? $"{field.Name} is missing." : $"{field.Name}: {named.Name[1..]} has no row {key}.", file.File, row.Row);
     }
 }

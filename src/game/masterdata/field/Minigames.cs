@@ -113,7 +113,7 @@ public abstract class CFieldStageMinigameData : Table<CFieldStageMinigameData.SF
 
     public struct SFieldStageMinigameData
     {
-        public CFieldStageMinigameEnum.FIELD_MINIGAME_ID mFIELD_MINIGAME_ID;
+        public int mFIELD_MINIGAME_ID; // of the enum; most of its events have no row
         [KeyOf<CFieldData>] public int mFieldId;
         public int mStartDay, mStartTime, mEndDay, mEndTime;
         [KeyOf<CFieldMinigameRankPrizeData>] public int mRankPrizeID;
@@ -155,7 +155,7 @@ public abstract class CFieldStageMinigameEnum : Table<CFieldStageMinigameEnum.SF
 
     public struct SFieldStageMinigameEnum
     {
-        public FIELD_MINIGAME_ID mFIELD_MINIGAME_ID;
+        public int mFIELD_MINIGAME_ID;
         [KeyOf<CQuestData>] public int mOpenQuestId; public int mOpenQuestProgress;
     }
 }

@@ -4,6 +4,7 @@ namespace Mossbell.Game;
 /// How one monster decides: the first rule whose conditions hold is taken. Each monster has a file of its own, which is read
 /// for every enemy, copied and cleared again; in between the table is empty.
 /// </summary>
+[Counted]
 public abstract class CMonsterAIData : Table<CMonsterAIData.SMonsterAIData>
 {
     public static TableRows<int, SMonsterAIData>? mMonsterAIDataStructDic => Rows;

@@ -1,7 +1,7 @@
 namespace Mossbell.Game;
 
 /// <summary>The balls in the lottery's drum, one for each prize.</summary>
-[Folder("Lottery")]
+[Folder("Lottery"), Counted]
 public abstract class CLotteryBallData : Table<CLotteryBallData.SLotteryBallData>
 {
     public static TableRows<int, SLotteryBallData>? mLotteryBallDataStructDic => Rows;
@@ -15,7 +15,7 @@ public abstract class CLotteryBallData : Table<CLotteryBallData.SLotteryBallData
 }
 
 /// <summary>The lottery's prizes, the best first, with their weights in the draw.</summary>
-[Folder("Lottery")]
+[Folder("Lottery"), Counted]
 public abstract class CLotteryPrizeListOffline : Table<CLotteryPrizeListOffline.SLotteryPrizeListOffline>
 {
     public static TableRows<int, SLotteryPrizeListOffline>? mLotteryPrizeListOfflineStructDic => Rows;

@@ -1,7 +1,7 @@
 namespace Mossbell.Game;
 
 /// <summary>What the shrine can make: six materials go in, a spirit comes out.</summary>
-[Folder("Recipe")]
+[Folder("Recipe"), Counted]
 public abstract class CRecipeData : Table<CRecipeData.SRecipeData>
 {
     public static TableRows<int, SRecipeData>? mRecipeDataStructDic => Rows;

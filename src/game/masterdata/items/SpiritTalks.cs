@@ -21,6 +21,7 @@ public abstract class CSpiritTalkData : Table<CSpiritTalkData.SSpiritTalkData>
 }
 
 /// <summary>The messages of the talk that is being played; each talk has a file of its own.</summary>
+[Counted]
 public abstract class CSpiritTalkText : Table<CSpiritTalkText.SSpiritTalkText>
 {
     public static TableRows<int, SSpiritTalkText>? mSpiritTalkTextStructDic => Rows;

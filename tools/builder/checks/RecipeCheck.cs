@@ -1,0 +1,16 @@
+using Mossbell.Engine;
+using Mossbell.Game;
+
+namespace Mossbell.Builder;
+
+/// <summary>The shrine's guide makes recipe 0 and finishes it with a single time item.</summary>
+public sealed class RecipeCheck : Check
+{
+    const int minutesOfTimeItem = 30;
+
+    public override IEnumerable<TextMistake> Find(Tables tables) =>
+        from recipe in tables.Rows<CRecipeData.SRecipeData>() where recipe.Key == 0
+        let spirit = tables.Find<CRecipeSpiritData.SRecipeSpiritData>(recipe.Value.mRecipeSpiritId)
+        where spirit is not null && spirit.Value.mGrowthTime > minutesOfTimeItem
+        select spirit.Mistake($"The player's first recipe must be ready within {minutesOfTimeItem} minutes.");
+}
