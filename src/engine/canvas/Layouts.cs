@@ -87,19 +87,24 @@ public sealed class Grid : Layout
     public Vector2 Spacing { get; set; }
     /// <summary>Cells in a row; 0 for as many as there is room for.</summary>
     public int Columns { get; set; }
+    /// <summary>Begins with the lowest row.</summary>
+    public bool Upwards { get; set; }
 
     private protected override void Arrange(List<SceneObject> children)
     {
         var own = Object.Rect!;
         var pitch = CellSize + Spacing;
         int columns = Columns > 0 ? Columns : Math.Max(1, (int)((own.Width - Padding.X - Padding.Z + Spacing.X + 0.01f) / MathF.Max(pitch.X, 1)));
+        int rows = (children.Count + columns - 1) / columns;
         if (Fit)
         {
-            int rows = (children.Count + columns - 1) / columns;
             if (Columns > 0) own.Width = Padding.X + Padding.Z + Math.Max(0, Math.Min(columns, children.Count) * pitch.X - Spacing.X);
             own.Height = Padding.Y + Padding.W + Math.Max(0, rows * pitch.Y - Spacing.Y);
         }
         for (int i = 0; i < children.Count; i++)
-            Place(children[i], new(Padding.X + i % columns * pitch.X, Padding.W + i / columns * pitch.Y), CellSize);
+        {
+            int row = Upwards ? rows - 1 - i / columns : i / columns;
+            Place(children[i], new(Padding.X + i % columns * pitch.X, Padding.W + row * pitch.Y), CellSize);
+        }
     }
 }

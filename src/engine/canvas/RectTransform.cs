@@ -49,6 +49,14 @@ public sealed class RectTransform(SceneObject owner) : Transform(owner)
         }
     }
 
+    internal override void TakeLocal(Transform from)
+    {
+        base.TakeLocal(from);
+        if (from is not RectTransform rect) return;
+        (AnchorMin, AnchorMax, Pivot, SizeDelta) = (rect.anchorMin, rect.anchorMax, rect.pivot, rect.sizeDelta);
+        AnchoredPosition = rect.anchoredPosition;
+    }
+
     /// <summary>Ties the rectangle to its parent's edges.</summary>
     public void Stretch(float left = 0, float top = 0, float right = 0, float bottom = 0)
     {

@@ -10,6 +10,9 @@ public sealed class SceneObject : Living
     public string Name;
     public string Tag = "";
 
+    /// <summary>What a template made it from.</summary>
+    internal object? Origin;
+
     public Transform Transform { get; }
     /// <summary>The transform of an object that lies on a canvas, else null.</summary>
     public RectTransform? Rect => Transform as RectTransform;
@@ -185,6 +188,9 @@ public sealed class SceneObject : Living
         Layer = layer;
         foreach (var child in children) child.SetLayerBelow(layer);
     }
+
+    /// <summary>The same object again, as its template made it: for the cells of lists.</summary>
+    public SceneObject Copy(SceneObject? parent) => Template.Copy(this, parent);
 
     // ---- the end ----
 

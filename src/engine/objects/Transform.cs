@@ -99,6 +99,10 @@ public class Transform(SceneObject owner)
         Rotation = turn * Rotation;
     }
 
+    /// <summary>Lies in its parent as the other one does in its own.</summary>
+    internal virtual void TakeLocal(Transform from) =>
+        (LocalPosition, LocalRotation, LocalScale) = (from.LocalPosition, from.LocalRotation, from.LocalScale);
+
     /// <summary>Everything below moves along, so it is told as well.</summary>
     internal void Changed()
     {

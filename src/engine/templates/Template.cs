@@ -21,11 +21,21 @@ public sealed class Template
     /// Copies the tree below a parent, or to the top. All objects exist and all settings are made before the first
     /// creation hook runs, and all creation hooks have run when this returns.
     /// </summary>
-    public SceneObject Instantiate(SceneObject? parent = null)
+    public SceneObject Instantiate(SceneObject? parent = null) => Build(root, parent);
+
+    /// <summary>An object that a template made, once more as it was written, in the place where the first one lies now.</summary>
+    internal static SceneObject Copy(SceneObject thing, SceneObject? parent)
+    {
+        var copy = Build(thing.Origin as Part ?? throw new InvalidOperationException($"{thing} comes from no template."), parent);
+        copy.Transform.TakeLocal(thing.Transform);
+        return copy;
+    }
+
+    static SceneObject Build(Part part, SceneObject? parent)
     {
         var made = new List<(SceneObject Object, Part Part)>();
-        var top = root.Build(parent, made);
-        foreach (var (thing, part) in made) part.SetReferences(thing);
+        var top = part.Build(parent, made);
+        foreach (var (thing, from) in made) from.SetReferences(thing);
         foreach (var (thing, _) in made)
             for (int i = 0; i < thing.Components.Count; i++)
             {
@@ -114,7 +124,7 @@ public sealed class Template
 
         public SceneObject Build(SceneObject? parent, List<(SceneObject, Part)> made)
         {
-            var thing = new SceneObject(node.Name, parent, onCanvas);
+            var thing = new SceneObject(node.Name, parent, onCanvas) { Origin = this };
             made.Add((thing, this));
             foreach (var make in makes) make(thing);
             foreach (var (type, values) in components)

@@ -4,78 +4,147 @@ using static Mossbell.Game.DefineUI;
 
 namespace Mossbell.Game;
 
+/// <summary>
+/// The way to everything that is drawn on canvases: the canvases themselves, the screens by their kind, the panels that
+/// many scenes share, pictures and texts. Canvases 1 and 2 stay for the whole run, the others belong to one scene.
+/// </summary>
 public static partial class UIManager
 {
-    public static UIAtlasManager AtlasManager { get; } = new();
+    /// <summary>Canvas_01 and Canvas_02 outlive the scenes.</summary>
+    const int UI_CANVAS_KEPT_NUM = 2;
 
-    public static void LoadResource() { }
-    public static void Initialize() { }
-    public static void CreateBaseUI() { }
-    public static void CleanUpManager() { }
+    static SceneObject? mUIManagerRoot;
+    static List<SceneObject> mListCanvas = [], mListMaskPanel = [];
+    static SceneObject? mUI3dModelRoot;
+    static bool mIsButtonDown, mIsPreventRaycastUiDown;
+    static SceneObject? mUiCamera, mUiFrontCamera;
+    static UIAtlasManager? mUIAtlasManager;
 
-    public static UIClassBase? Load(UI_CALL_DEFINITION called_ui) => null;
-    public static UIClassBase? Open(UI_CALL_DEFINITION called_ui) => null;
-    public static void Close(UI_CALL_DEFINITION called_ui) { }
-    public static bool IsClosed(UI_CALL_DEFINITION called_ui) => false;
-    public static bool IsClosedAll() => true;
+    public static UIAtlasManager AtlasManager
+    {
+        get
+        {
+            SystemLog.Assert(mUIAtlasManager is not null, "[UIManager] AtlasManager is null !!!");
+            return mUIAtlasManager!;
+        }
+    }
+
+    // ---- the run ----
+
+    const string PATH_CAMERA = DefineResource.PATH_PREFAB_COMMON + "Camera/UI Camera", PATH_FRONT_CAMERA = DefineResource.PATH_PREFAB_COMMON + "Camera/UI Front Camera";
+
+    public static void LoadResource()
+    {
+        ResourceLoader.Load(PATH_CAMERA);
+        ResourceLoader.Load(PATH_FRONT_CAMERA);
+    }
+
+    /// <summary>Once, as soon as all resources of the start have loaded.</summary>
+    public static void Initialize()
+    {
+        var main = World.Find("GameMain")!;
+        mUIManagerRoot = main.Find("UIManager");
+        mIsButtonDown = mIsPreventRaycastUiDown = false;
+        mUiCamera = CreateCamera(PATH_CAMERA, "UI Camera", main);
+        mUiFrontCamera = CreateCamera(PATH_FRONT_CAMERA, "UI Front Camera", main);
+        mUIAtlasManager = new UIAtlasManager();
+        mUIAtlasManager.Initialize();
+    }
+
+    static SceneObject? CreateCamera(string path, string name, SceneObject parent)
+    {
+        var camera = ResourceLoader.GetDataAsSceneObject(path)?.Instantiate(parent);
+        if (camera is null) return null;
+        camera.Name = name;
+        camera.Add<CameraAspectRatioController>();
+        return camera;
+    }
+
+    // ---- each scene ----
+
+    public static void CreateBaseUI()
+    {
+        CreateCanvas();
+        if (mUI3dModelRoot == null) mUI3dModelRoot = new SceneObject("UI3dModelRoot", mUIManagerRoot);
+        if (SceneStateManager.GetSceneLevel() > DefineScene.SCENE.START) GetStatusBar().SetActive(false);
+    }
+
+    static void CreateCanvas()
+    {
+        for (int i = 0; i < UI_CANVAS_NUM_MAX; i++)
+        {
+            if (mListCanvas.Count > UI_CANVAS_NUM_MAX)
+            {
+                SystemLog.OutputLogWarning("これ以上 Canvas を追加できません.");
+                return;
+            }
+            if (i < mListCanvas.Count || ResourceLoader.GetDataAsSceneObject(DefineResource.PATH_PREFAB_UI + "Canvas") is not { } template) continue;
+            bool isFront = i < UI_CANVAS_MAIN_INDEX;
+            var canvas = template.Instantiate(mUIManagerRoot);
+            canvas.Name = $"Canvas_{i + 1:00}";
+            canvas.SetLayerBelow(isFront ? Layers.UIFront : Layers.UI);
+            var sheet = canvas.Get<Canvas>()!;
+            sheet.Camera = (isFront ? mUiFrontCamera : mUiCamera)?.Get<Camera>();
+            sheet.SortingLayer = $"UI_CANVAS_{i + 1:00}";
+            mListCanvas.Add(canvas);
+            mListMaskPanel.Add(canvas.Find("MaskPanel")!);
+        }
+    }
+
+    public static void CleanUpManager()
+    {
+        CloseAll();
+        CleanUpDictionary();
+        for (int i = mListCanvas.Count - 1; i >= UI_CANVAS_KEPT_NUM; i--)
+        {
+            mListCanvas[i].Destroy();
+            mListCanvas.RemoveAt(i);
+            mListMaskPanel.RemoveAt(i);
+        }
+        mUI3dModelRoot.Alive()?.Destroy();
+        mIsButtonDown = mIsPreventRaycastUiDown = false;
+    }
+
+    // ---- canvases ----
 
     /// <summary>3 is the foremost canvas, 0 the main one, -1 the one behind it.</summary>
-    public static SceneObject? GetCanvas(int num = 0) => null;
-    public static SceneObject? GetMaskPanel(int num = 0) => null;
-    public static SceneObject GetUI3dModel() => null!;
-    public static SceneObject GetUiCamera() => null!;
-    public static SceneObject GetUiFrontCamera() => null!;
-    public static Vector2 GetCanvasPosition(int num, SceneObject target) => default;
-    public static float GetCanvasWidth() => Canvas.Resolution.X;
-    public static float GetCanvasHeight() => Canvas.Resolution.Y;
+    public static SceneObject? GetCanvas(int num = 0) => At(mListCanvas, num, "範囲外の Canvas を参照しています.");
+
+    /// <summary>Holds the screens of the canvas with the same number.</summary>
+    public static SceneObject? GetMaskPanel(int num = 0) => At(mListMaskPanel, num, "範囲外の MaskPanel を参照しています.");
+
+    static SceneObject? At(List<SceneObject> list, int num, string complaint)
+    {
+        int index = UI_CANVAS_MAIN_INDEX - num;
+        if (index >= 0 && index < list.Count) return list[index];
+        SystemLog.OutputLogError(complaint);
+        return null;
+    }
+
+    public static SceneObject GetUI3dModel() => mUI3dModelRoot!;
+    public static SceneObject GetUiCamera() => mUiCamera!;
+    public static SceneObject GetUiFrontCamera() => mUiFrontCamera!;
+
+    /// <summary>Where the object stands, as seen from the middle of a mask panel.</summary>
+    public static Vector2 GetCanvasPosition(int num, SceneObject target)
+    {
+        if (GetMaskPanel(num) is not { } panel) return Vector2.Zero;
+        var position = panel.Transform.ToLocal(target.Transform.Position);
+        return new(position.X, position.Y);
+    }
+
+    public static float GetCanvasWidth() => mListCanvas[0].Rect!.Width;
+    public static float GetCanvasHeight() => mListCanvas[0].Rect!.Height;
     public static float GetCanvasResolutionX() => Canvas.Resolution.X;
     public static float GetCanvasResolutionY() => Canvas.Resolution.Y;
 
-    public static void SetButtonDown(bool is_down) { }
-    public static bool TryButtonDown() => false;
-    public static void SetPreventRaycastUiDown(bool is_down) { }
-    public static bool TryPreventRaycastUiDown() => false;
+    // ---- what one touch has done in this frame ----
 
-    // Shared panels; the index is the canvas's place in the list, 0 being the foremost.
-    public static SceneObject GetWindowMenu(int id, int panel_index = 3) => null!;
-    public static SceneObject GetWindowBG(int panel_index = 3) => null!;
-    public static SceneObject GetMessageSystem(int panel_index = 2) => null!;
-    public static SceneObject GetButtonReturn(int panel_index = 3) => null!;
-    public static SceneObject GetButtonSkip(int panel_index = 3) => null!;
-    public static SceneObject GetConnecting(int panel_index = 3) => null!;
-    public static SceneObject GetSpiritGet(int panel_index) => null!;
-    public static SceneObject GetSpiritCapture() => null!;
-    public static SceneObject GetStatusBar(int panel_index = 2) => null!;
-    public static SceneObject GetButtonWorld(int panel_index = 3) => null!;
-    public static SceneObject GetButtonSpiritTalk(int panel_index = 3) => null!;
-    public static SceneObject GetButtonPhoto(int panel_index = 3) => null!;
-    public static SceneObject GetTransition(int id, int panel_index = 3) => null!;
-    public static bool IsConnecting() => false;
+    /// <summary>A button has acted: the scene then skips its own step.</summary>
+    public static void SetButtonDown(bool is_down) => mIsButtonDown = is_down;
+    public static bool TryButtonDown() => mIsButtonDown;
 
-    public static SceneObject? CreateTouchEffect(Vector2 position) => null;
-    public static void MoveTouchEffect(SceneObject effect, Vector2 position) { }
-    public static void SetEffectSortingLayer(SceneObject effect, int layer_num) { }
-
-    public static void LoadSpriteCharacterImage(int character_id) { }
-    public static Sprite? GetSpriteCharacterImage(int character_id) => null;
-    public static Texture? GetTextureAlphaCharacterImage(int character_id) => null;
-    public static void LoadSpriteCharacterBodyImage(int character_id) { }
-    public static Sprite? GetSpriteCharacterBodyImage(int character_id) => null;
-    public static Texture? GetTextureAlphaCharacterBodyImage(int character_id) => null;
-    public static void LoadSpriteSpiritImage(int spirit_id) { }
-    public static Sprite? GetSpriteSpiritImage(int spirit_id) => null;
-    public static Texture? GetTextureAlphaSpiritImage(int spirit_id) => null;
-    public static void LoadSpriteSpiritImageBG(int spirit_id) { }
-    public static Sprite? GetSpriteSpiritImageBG(int spirit_id) => null;
-    public static void LoadSpriteElementImageBG(int element) { }
-    public static Sprite? GetSpriteElementImageBG(int element) => null;
-    public static void LoadSpriteEggImage(int land_id) { }
-
-    public static Color GetFurnitureColor(int layout_obj_id, int color_num) => Color.White;
-    public static string GetFurnitureColorName(int layout_obj_id, int color_num) => "";
-
-    public static string ConvertTagText(string convert_text) => convert_text;
-    public static string ConvertReturnGiftText(string convert_text, int gift_item_id, int return_gift_item_id, int return_gift_item_num) => convert_text;
-    public static string ConvertLandText(string convert_text, int land_id) => convert_text;
-    public static string ConvertTextQuestionMark(string convert_text) => convert_text;
+    /// <summary>The touch lies on a guarded widget: the scene then doesn't look at it.</summary>
+    public static void SetPreventRaycastUiDown(bool is_down) => mIsPreventRaycastUiDown = is_down;
+    public static bool TryPreventRaycastUiDown() => mIsPreventRaycastUiDown;
 }

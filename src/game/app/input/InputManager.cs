@@ -32,7 +32,8 @@ public static partial class InputManager
     static bool mEnable;
     /// <summary>A place for each finger, by its number.</summary>
     static TouchInfo[] mTouchList = Enumerable.Repeat(TouchInfo.Free, DefineInput.TOUCH_MAX).ToArray();
-    static int mTouchCount;
+    /// <summary>Counted by the engine, so that it also holds while buttons are told of a press, before <see cref="Update"/>.</summary>
+    static int mTouchCount => World.Current.Touches.Count;
     static float mPinchDistance;
     static bool mIsPointMove;
 
@@ -40,7 +41,6 @@ public static partial class InputManager
     {
         TouchFunctions.SetRaycastEnable(true);
         mEnable = true;
-        mTouchCount = 0;
         mPinchDistance = 0;
         mIsPointMove = false;
         Array.Fill(mTouchList, TouchInfo.Free);

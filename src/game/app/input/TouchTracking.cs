@@ -12,7 +12,6 @@ public static partial class InputManager
             if (slot.mState is TOUCH_STATE.RELEASE or TOUCH_STATE.CANCEL) slot.Clear();
 
         var touches = World.Current.Touches.Now;
-        mTouchCount = touches.Count;
         if (mTouchCount == 0)
         {
             Array.Fill(mTouchList, TouchInfo.Free);

@@ -23,13 +23,26 @@ public class UIButtonController : Component
 
     public void SetInteractable(bool is_interactable) => mButton.Interactable = is_interactable;
     public bool IsInteractable() => mButton.Interactable;
-    public void SetEnable(bool is_enable) => mButton.Enabled = is_enable;
+
+    public void SetEnable(bool is_enable)
+    {
+        mButton.Enabled = is_enable;
+        if (Object.Get<UIButtonColorTintExtension>() is { } tint) tint.Enabled = is_enable;
+    }
+
     public bool IsEnable() => mButton.Enabled;
     public void SetTargetGraphic(Graphic graphic) => mButton.Target = graphic;
 
+    /// <summary>A press counts when it is the first of its frame, made with one finger, and nothing is being waited for.</summary>
     public void ButtonFunc()
     {
-        // Read anew each time: a callback may add another.
-        for (int i = 0; i < mListEventFuncOnClick.Count; i++) mListEventFuncOnClick[i]();
+        if (UIManager.IsConnecting() || UIManager.TryButtonDown() || InputManager.GetTouchCount() > 1) return;
+        CommonButtonFunc();
+        Run(mListEventFuncOnClick);
     }
+
+    public void CommonButtonFunc() => UIManager.SetButtonDown(true);
+
+    /// <summary>A callback may add another to the same list: it then runs as well.</summary>
+    protected static void Run(List<Action> callbacks) { for (int i = 0; i < callbacks.Count; i++) callbacks[i](); }
 }
