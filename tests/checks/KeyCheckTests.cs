@@ -5,20 +5,28 @@ namespace Mossbell.Tests;
 public class KeyCheckTests
 {
     [Fact]
-    public void AKeyThatIsNotThereIsTold()
+    public void KeysThatAreNotThereAreTold()
     {
         var mistakes = Checking.Mistakes<KeyCheck>(
-            ("Text/ItemNameText", """
-                mITEM_NAME_ID | mItemName_jp | mItemName_en
-                1             | 木の実        | Nut
+            ("PictureBook/PictureBookData", """
+                mPICTURE_BOOK | mNameId
+                ITEM          | 1
+                MONSTER       | 7
+                RECIPE        |
                 """),
-            ("Item/ItemData", """
-                mITEM_ID | mItemNameId
-                1        | 1
-                2        |
-                3        | 7
+            ("Text/PictureBookNameText", """
+                mPICTURE_BOOK_NAME | mName_jp | mName_en
+                1                  | アイテム     | Items
+                """),
+            ("Field/FieldTreeItemData", """
+                mTREE_ITEM_ID | mDropItemId1 | mDropItemId2
+                1             |              | 3
                 """));
 
-        Assert.Equal(["ItemData 4: mItemNameId: ItemNameText has no row 7."], mistakes);
+        Assert.Equal([
+            "PictureBookData 3: mNameId: PictureBookNameText has no row 7.",
+            "PictureBookData 4: mNameId is missing.",
+            "FieldTreeItemData 2: mDropItemId2: ItemData has no row 3.",
+        ], mistakes);
     }
 }
