@@ -7,11 +7,11 @@ namespace Mossbell.Engine;
 /// <summary>What the files of the content builder share: a mark, a version and packed contents.</summary>
 static class BuiltFile
 {
-    public static byte[] Write(string mark, Action<BinaryWriter> write)
+    public static byte[] Write(string mark, Action<BinaryWriter> write, CompressionLevel level = CompressionLevel.Fastest)
     {
         var file = new MemoryStream();
         file.Write(System.Text.Encoding.ASCII.GetBytes(mark));
-        using (var packed = new ZLibStream(file, CompressionLevel.Fastest, true))
+        using (var packed = new ZLibStream(file, level, true))
         using (var writer = new BinaryWriter(packed)) write(writer);
         return file.ToArray();
     }
@@ -107,21 +107,58 @@ public static class MeshFile
     }
 }
 
+/// <summary>Keeps a sound as what it differs from a straight line: a curve as smooth as a sound then packs to half its size.</summary>
 public static class SoundFile
 {
-    const string Mark = "MSN1";
+    const string Mark = "MSN2";
 
     public static byte[] Write(SoundClip clip) => BuiltFile.Write(Mark, w =>
     {
         w.Write(clip.Rate);
         w.Write(clip.Channels);
-        w.WriteAll(clip.Samples);
-    });
+        w.WriteAll(Bend(clip.Samples, clip.Channels));
+    }, CompressionLevel.Optimal);
 
     public static SoundClip Read(string path, byte[] bytes) => BuiltFile.Read(Mark, bytes, r =>
     {
         int rate = r.ReadInt32(), channels = r.ReadInt32();
         if (rate <= 0 || channels is not (1 or 2)) throw new InvalidDataException("The sound has no rate or channels.");
-        return new SoundClip(path, rate, channels, r.ReadAll<short>());
+        return new SoundClip(path, rate, channels, Straighten(r.ReadAll<byte>(), channels));
     });
+
+    /// <summary>The left side and what the right differs from it; first all low bytes, then all high ones.</summary>
+    static byte[] Bend(short[] samples, int channels)
+    {
+        var bytes = new byte[samples.Length * 2];
+        for (int channel = 0, to = 0; channel < channels; channel++)
+        {
+            int before = 0, last = 0;
+            for (int i = channel; i < samples.Length; i += channels, to++)
+            {
+                int now = samples[i] - (channel == 1 ? samples[i - 1] : 0), bend = now - 2 * last + before;
+                (before, last) = (last, now);
+                bend = (short)bend << 1 ^ (short)bend >> 15; // small ones stay small, whatever their sign
+                bytes[to] = (byte)bend;
+                bytes[samples.Length + to] = (byte)(bend >> 8);
+            }
+        }
+        return bytes;
+    }
+
+    static short[] Straighten(byte[] bytes, int channels)
+    {
+        var samples = new short[bytes.Length / 2];
+        for (int channel = 0, from = 0; channel < channels; channel++)
+        {
+            int before = 0, last = 0;
+            for (int i = channel; i < samples.Length; i += channels, from++)
+            {
+                int bend = bytes[from] | bytes[samples.Length + from] << 8;
+                int now = (short)((bend >> 1 ^ -(bend & 1)) + 2 * last - before);
+                (before, last) = (last, now);
+                samples[i] = (short)(now + (channel == 1 ? samples[i - 1] : 0));
+            }
+        }
+        return samples;
+    }
 }

@@ -15,6 +15,7 @@ public sealed class World
     {
         Forget(Current.roots);
         Clock.Reset();
+        Mixer.Silence();
         return Current = new World();
 
         static void Forget(IReadOnlyList<SceneObject> things)

@@ -1,0 +1,83 @@
+using Mossbell.Engine;
+
+namespace Mossbell.Sounds;
+
+/// <summary>Plays a tune: every part by itself, then all together in one room.</summary>
+public static class Band
+{
+    public static SoundClip Play(Tune tune, string name) => Finish(Perform(tune), name);
+
+    public static Sound Perform(Tune tune)
+    {
+        double ring = tune.Loops ? 0 : 6; // until all is silent; the rest is cut off
+        int frames = (int)Math.Round((tune.Seconds + ring) * Sound.Rate);
+        Func<Sound, float> loudness = tune.Loops ? Loudness.Whole : Loudness.Moment;
+        Sound dry = new(frames), sent = new(frames);
+        foreach (var part in tune.Parts)
+        {
+            var heard = Perform(part, frames, tune.Loops);
+            // Beside each other by what the ear says, whatever the instruments make of their numbers.
+            float gain = Sound.Gain(part.Level - 20 - loudness(heard));
+            dry.Add(heard, 0, gain, gain);
+            sent.Add(heard, 0, gain * part.Room, gain * part.Room);
+        }
+        var room = new Room(tune.Size).Answer(sent, tune.Loops);
+        dry.Add(room, 0, tune.Room, tune.Room);
+        foreach (var side in (float[][])[dry.Left, dry.Right]) Filter.High(32).Run(side, tune.Loops);
+        Level(dry, tune.Loudness - loudness(dry));
+        return tune.Loops ? dry : Cut(dry);
+    }
+
+    static Sound Perform(Part part, int frames, bool loops)
+    {
+        var heard = new Sound(frames);
+        var known = new Dictionary<(int, int, int, int), Sound>();
+        var chance = new Noise((uint)part.Notes.Count);
+        foreach (var note in part.Notes)
+        {
+            // People are never quite on time, nor quite as loud as before.
+            float late = chance.Next() * 0.006f, force = Math.Clamp(note.Force * (1 + chance.Next() * 0.06f), 0.05f, 1);
+            int take = (int)((chance.Next() + 1) * 1.5f);
+            var key = ((int)(note.Pitch * 10), (int)(note.Seconds * 100), (int)(force * 16), take);
+            if (!known.TryGetValue(key, out var sound))
+                known[key] = sound = part.Instrument.Play(Pitch.Frequency(note.Pitch), (int)(note.Seconds * 100) / 100f, ((int)(force * 16) + 0.5f) / 16, take);
+            double at = note.At + late;
+            heard.Add(sound, loops ? at : Math.Max(0, at), MathF.Sqrt(1 - part.Pan), MathF.Sqrt(1 + part.Pan));
+        }
+        foreach (var (frequency, q, decibels) in part.Instrument.Body)
+            foreach (var side in (float[][])[heard.Left, heard.Right]) Filter.Bell(frequency, q, decibels).Run(side, loops);
+        return heard;
+    }
+
+    /// <summary>Leaves out the silence at the end.</summary>
+    static Sound Cut(Sound sound)
+    {
+        int last = sound.Frames - 1;
+        while (last > 0 && Math.Max(Math.Abs(sound.Left[last]), Math.Abs(sound.Right[last])) < 0.0006f) last--;
+        var cut = new Sound(sound.Left[..(last + 1)], sound.Right[..(last + 1)]);
+        int fade = Math.Min(cut.Frames / 4, Sound.Rate / 20);
+        for (int i = 0; i < fade; i++) { cut.Left[^(i + 1)] *= (float)i / fade; cut.Right[^(i + 1)] *= (float)i / fade; }
+        return cut;
+    }
+
+    static void Level(Sound sound, float decibels)
+    {
+        float gain = Sound.Gain(decibels);
+        foreach (var side in (float[][])[sound.Left, sound.Right])
+            for (int i = 0; i < side.Length; i++) side[i] = Bend(side[i] * gain);
+    }
+
+    /// <summary>Rounds off the few peaks that would reach beyond what can be told.</summary>
+    static float Bend(float x) => MathF.Abs(x) < 0.75f ? x : MathF.CopySign(0.75f + 0.2f * MathF.Tanh((MathF.Abs(x) - 0.75f) / 0.2f), x);
+
+    public static SoundClip Finish(Sound sound, string name)
+    {
+        var samples = new short[sound.Frames * 2];
+        for (int i = 0; i < sound.Frames; i++)
+        {
+            samples[i * 2] = (short)MathF.Round(sound.Left[i] * short.MaxValue);
+            samples[i * 2 + 1] = (short)MathF.Round(sound.Right[i] * short.MaxValue);
+        }
+        return new SoundClip(name, Sound.Rate, 2, samples);
+    }
+}

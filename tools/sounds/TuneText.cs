@@ -1,0 +1,300 @@
+using Mossbell.Engine;
+
+namespace Mossbell.Sounds;
+
+/// <summary>
+/// Reads a tune as one writes it down.
+/// <code>
+/// tune tempo=96 beats=3 room=0.3
+/// part bells handbell level=-3 pan=-0.3
+/// part harp harp level=-6 from=d3
+///
+/// section A
+/// chords | D         | G/B     |
+/// bells  | a5 f#5 e5 | b4 _ _  |
+/// harp   | 1 5 8 10 8 5        |
+///
+/// section A2 like=A
+/// harp   | 1 [5 8] 10          |
+///
+/// play A A2
+/// </code>
+/// What stands between two bars shares the bar evenly; "[ ]" shares one of its places again. "_" holds the note on,
+/// "." is a rest, "%" repeats the bar before. Notes are written a5, together a5+f#5, with a quick one before e5/a5;
+/// "!" after one is strong, "'" is short. Numbers play the chord: 1, 3, 5, 8 are its degrees, 0 its bass note, "*" all
+/// voices close together, "*2" the second of them. Drums take x, X for a strong stroke, o for a light one.
+/// A line shorter than its section is repeated; lines of the same part go on where the last one ended.
+/// "flute = bells -12" plays what the bells play, an octave lower; "harp -" is silent. A number after the name is how loud the line is.
+/// </summary>
+public sealed class TuneText
+{
+    readonly record struct Place(string Text, double At, double Length, int Row, int Column);
+
+    sealed class Line { public List<List<Place>> Bars { get; } = []; public float Loud { get; init; } = 1; public int Shift { get; init; } public int Row { get; init; } }
+
+    sealed class Section(int row)
+    {
+        public int Row { get; } = row;
+        public Dictionary<string, Line> Lines { get; init; } = [];
+        public HashSet<string> Own { get; } = [];
+        public float Tempo { get; init; }
+    }
+
+    readonly string file;
+    readonly Dictionary<string, Section> sections = [];
+    readonly List<Section> order = [];
+    readonly Dictionary<string, Part> parts = [];
+    Tune? tune;
+    Section? section;
+    float tempo = 100, swing = 0.5f;
+    int beats = 4;
+
+    TuneText(string file) => this.file = file;
+
+    /// <exception cref="TextMistake">With the place of the first mistake.</exception>
+    public static Tune Read(string text, string file)
+    {
+        var reader = new TuneText(file);
+        int row = 0;
+        foreach (var line in text.EnumerateLines())
+        {
+            row++;
+            if (line.IsWhiteSpace() || line.TrimStart()[0] == '#') continue;
+            reader.ReadLine(line.ToString(), row);
+        }
+        return reader.Perform();
+    }
+
+    void ReadLine(string line, int row)
+    {
+        var words = new Words(line, 0, file, row);
+        string first = words.Next();
+        switch (first)
+        {
+            case "tune": ReadTune(words); break;
+            case "part": ReadPart(words); break;
+            case "section": ReadSection(words); break;
+            case "play":
+                while (!words.AtEnd)
+                {
+                    string name = words.Next();
+                    order.Add(sections.GetValueOrDefault(name) ?? throw words.Mistake($"There is no section \"{name}\"."));
+                }
+                break;
+            default: ReadNotes(first, words, line, row); break;
+        }
+    }
+
+    void ReadTune(Words words)
+    {
+        var s = new Settings(words);
+        tempo = s.Number("tempo", 100);
+        beats = (int)s.Number("beats", 4);
+        swing = s.Number("swing", 0.5f);
+        tune = new Tune { Loops = s.Flag("loop", true), Room = s.Number("room", 0.3f), Size = s.Number("size", 1), Loudness = s.Number("loudness", -18) };
+        s.End();
+    }
+
+    void ReadPart(Words words)
+    {
+        string name = words.Next(), kind = words.Next();
+        var instrument = Instruments.Find(kind) ?? throw words.Mistake($"Nobody plays the \"{kind}\".");
+        var s = new Settings(words);
+        parts[name] = new Part(name, instrument) { Level = s.Number("level", 0), Pan = s.Number("pan", 0), Room = s.Number("room", 1), From = s.Pitch("from", 48) };
+        s.End();
+    }
+
+    void ReadSection(Words words)
+    {
+        string name = words.Next();
+        var s = new Settings(words);
+        var before = s.Read("like", null, Named);
+        sections[name] = section = new Section(words.Row) { Lines = before is null ? [] : new(before.Lines), Tempo = s.Number("tempo", before?.Tempo ?? tempo) };
+        s.End();
+    }
+
+    Section? Named(string name) => sections.TryGetValue(name, out var found) ? found : throw new FormatException($"There is no section \"{name}\" above.");
+
+    void ReadNotes(string name, Words words, string line, int row)
+    {
+        if (section is null) throw words.Mistake($"\"{name}\" stands before the first section.");
+        if (name != "chords" && !parts.ContainsKey(name)) throw words.Mistake($"No part is called \"{name}\".");
+        float loud = 1;
+        if (!words.AtBar && !words.AtEnd)
+        {
+            string word = words.Next();
+            if (word == "-") { section.Lines.Remove(name); return; }
+            if (word == "=") { Copy(name, words); return; }
+            loud = Number(word, words);
+        }
+        // The first line of a part in a section replaces what the section took over; the next ones go on.
+        if (section.Own.Add(name)) section.Lines[name] = new Line { Loud = loud, Row = row };
+        var bars = section.Lines[name].Bars;
+        int from = line.IndexOf('|') + 1;
+        if (from == 0) throw words.Mistake("The notes begin after a \"|\".");
+        while (from < line.Length)
+        {
+            int to = line.IndexOf('|', from);
+            if (to < 0) to = line.Length;
+            if (!string.IsNullOrWhiteSpace(line[from..to])) ReadBar(line, from, to, row, bars);
+            from = to + 1;
+        }
+    }
+
+    void Copy(string name, Words words)
+    {
+        string other = words.Next();
+        if (!section!.Lines.TryGetValue(other, out var line)) throw words.Mistake($"\"{other}\" has no notes in this section yet.");
+        var copy = new Line { Loud = line.Loud, Shift = line.Shift + (words.AtEnd ? 0 : (int)Number(words.Next(), words)), Row = words.Row };
+        copy.Bars.AddRange(line.Bars);
+        section.Lines[name] = copy;
+        section.Own.Add(name);
+    }
+
+    static float Number(string text, Words words)
+    {
+        try { return Values.Number(text); }
+        catch (FormatException e) { throw words.Mistake(e.Message); }
+    }
+
+    void ReadBar(string line, int from, int to, int row, List<List<Place>> bars)
+    {
+        if (line[from..to].Trim() == "%")
+        {
+            if (bars.Count == 0) throw new TextMistake("There is no bar before to repeat.", file, row, from + 1);
+            bars.Add(bars[^1]);
+            return;
+        }
+        var bar = new List<Place>();
+        int at = from;
+        Share(0, 1);
+        if (at < to) throw new TextMistake("A \"]\" has no \"[\" before it.", file, row, at + 1);
+        bars.Add(bar);
+
+        void Share(double start, double length)
+        {
+            int begin = at, count = 0, depth = 0;
+            for (int pass = 0; pass < 2; pass++) // first how many share, then each with its part
+            {
+                double part = count == 0 ? 0 : length / count;
+                int number = 0;
+                for (at = begin; at < to;)
+                {
+                    if (line[at] == ' ') { at++; continue; }
+                    if (line[at] == ']') { if (depth > 0) { depth--; at++; continue; } break; }
+                    if (line[at] == '[')
+                    {
+                        at++;
+                        if (pass == 0) { if (depth++ == 0) count++; continue; }
+                        Share(start + number++ * part, part);
+                        if (at >= to) throw new TextMistake("A \"[\" is never closed.", file, row, begin + 1);
+                        at++;
+                        continue;
+                    }
+                    int word = at;
+                    while (at < to && line[at] is not (' ' or '[' or ']')) at++;
+                    if (pass == 0) { if (depth == 0) count++; }
+                    else bar.Add(new Place(line[word..at], start + number++ * part, part, row, word + 1));
+                }
+                if (pass == 0 && depth > 0) throw new TextMistake("A \"[\" is never closed.", file, row, begin + 1);
+            }
+        }
+    }
+
+    // ---- from what is written to what is played ----
+
+    Tune Perform()
+    {
+        if (tune is null) throw new TextMistake("A tune begins with \"tune\" and its tempo.", file, 1);
+        if (order.Count == 0) throw new TextMistake("Nothing is played: end with \"play\" and the sections.", file, 1);
+        foreach (var next in order) Perform(next);
+        tune.Parts.AddRange(parts.Values.Where(static p => p.Notes.Count > 0));
+        return tune;
+    }
+
+    void Perform(Section now)
+    {
+        int bars = now.Lines.Count == 0 ? throw new TextMistake("The section has no notes.", file, now.Row) : now.Lines.Values.Max(static l => l.Bars.Count);
+        double bar = beats * 60.0 / now.Tempo;
+        foreach (var (name, line) in now.Lines)
+        {
+            if (bars % line.Bars.Count != 0) throw new TextMistake($"{name} has {line.Bars.Count} bars, which doesn't go into the section's {bars}.", file, line.Row);
+            if (name != "chords") Perform(parts[name], line, now.Lines.GetValueOrDefault("chords"), bars, bar);
+        }
+        tune!.Seconds += bars * bar;
+    }
+
+    void Perform(Part part, Line line, Line? chords, int bars, double bar)
+    {
+        var places = new List<Place>(); // with times in bars of the section
+        for (int i = 0; i < bars; i++)
+            foreach (var place in line.Bars[i % line.Bars.Count])
+            {
+                if (place.Text == "_" && places.Count > 0) places[^1] = places[^1] with { Length = places[^1].Length + place.Length };
+                else if (place.Text != "_") places.Add(place with { At = i + place.At });
+            }
+        foreach (var place in places)
+        {
+            if (place.Text == ".") continue;
+            try { Play(part, place, line, ChordAt(chords, place.At, place), bar); }
+            catch (FormatException e) { throw new TextMistake(e.Message, file, place.Row, place.Column); }
+        }
+    }
+
+    Chord? ChordAt(Line? chords, double at, Place asked)
+    {
+        if (chords is null) return null;
+        int bar = (int)(at + 1e-6);
+        var found = default(Place);
+        // A chord that is held on was written earlier.
+        for (int i = bar; i >= 0 && found.Text is null; i--)
+            found = chords.Bars[i % chords.Bars.Count].FindLast(c => c.Text != "_" && (i < bar || c.At <= at - bar + 1e-6));
+        try { return found.Text is null ? null : Chord.Read(found.Text); }
+        catch (FormatException e) { throw new TextMistake(e.Message, file, found.Row, found.Column); }
+    }
+
+    void Play(Part part, Place place, Line line, Chord? chord, double bar)
+    {
+        string text = place.Text;
+        float force = Accent(place.At) * line.Loud;
+        double length = place.Length * bar;
+        if (text.EndsWith('!')) { force = MathF.Min(1, force * 1.25f); text = text[..^1]; }
+        if (text.EndsWith('\'')) { length *= 0.45; text = text[..^1]; }
+        double at = tune!.Seconds + Swung(place.At) * bar;
+
+        if (text.IndexOf('/') is > 0 and var cut)
+        {
+            part.Notes.Add(new Note(at, 0.07f, Pitch.Read(text.AsSpan(0, cut)) + line.Shift, force * 0.7f));
+            at += 0.065;
+            text = text[(cut + 1)..];
+        }
+        int voice = 0;
+        foreach (var pitch in PitchesOf(text, part, chord))
+            part.Notes.Add(new Note(at + voice++ * part.Instrument.Strum, (float)length, pitch + line.Shift, text is "X" ? 1 : text is "o" ? force * 0.45f : force));
+    }
+
+    static IEnumerable<int> PitchesOf(string text, Part part, Chord? chord)
+    {
+        if (text is "x" or "X" or "o") return [part.From];
+        if (char.IsLetter(text[0])) return text.Split('+').Select(static t => Pitch.Read(t));
+        if (chord is null) throw new FormatException($"\"{text}\" needs a chord, and the section has none here.");
+        if (text == "*") return Enumerable.Range(1, chord.Tones.Length).Select(n => chord.Voice(n, part.From));
+        return text.Split('+').Select(t => int.TryParse(t.TrimStart('*'), out int n) ? t[0] == '*' && n > 0 ? chord.Voice(n, part.From) : chord.Degree(n, part.From)
+            : throw new FormatException($"\"{t}\" is neither a note nor a tone of the chord."));
+    }
+
+    /// <summary>The first beat of a bar weighs most, what falls between beats least.</summary>
+    float Accent(double at)
+    {
+        double beat = at % 1 * beats;
+        bool onBeat = Math.Abs(beat - Math.Round(beat)) < 0.01;
+        return !onBeat ? 0.68f : Math.Round(beat) % beats == 0 ? 0.85f : beats == 4 && Math.Round(beat) == 2 ? 0.79f : 0.75f;
+    }
+
+    /// <summary>The second half of a beat comes later when the tune swings.</summary>
+    double Swung(double at)
+    {
+        double beat = at * beats, whole = Math.Floor(beat + 1e-6), part = Math.Max(0, beat - whole);
+        return (whole + (part < 0.5 ? part * 2 * swing : swing + (part - 0.5) * 2 * (1 - swing))) / beats;
+    }
+}
