@@ -16,7 +16,8 @@ sealed class SpriteLayer(TemplateComponent layer, string file, Vector2 sprite)
             case "oval": DrawShape(canvas, static (p, r, _) => p.AddOval(r)); break;
             case "path": DrawShape(canvas, (p, r, _) => AddPath(p, r)); break;
             case "photo": DrawPhoto(canvas, photographer, products); break;
-            default: throw new TextMistake($"\"{layer.Type}\" can't be drawn: icon, rect, oval, path and photo can.", file, layer.Row, layer.Column);
+            case "glow": DrawGlow(canvas); break;
+            default: throw new TextMistake($"\"{layer.Type}\" can't be drawn: icon, rect, oval, path, glow and photo can.", file, layer.Row, layer.Column);
         }
     }
 
@@ -89,6 +90,19 @@ sealed class SpriteLayer(TemplateComponent layer, string file, Vector2 sprite)
             paint.Color = Paint("line", Color.Black);
             canvas.DrawPath(path, paint);
         }
+    }
+
+    /// <summary>Light that fades from the middle to the edge; "core" is the part that stays full.</summary>
+    void DrawGlow(SKCanvas canvas)
+    {
+        var area = Area(0);
+        var color = Paint("fill", Color.White);
+        float core = Math.Clamp(Number("core", 0), 0, 0.98f);
+        using var paint = new SKPaint { IsAntialias = true };
+        paint.Shader = SKShader.CreateRadialGradient(new(area.MidX, area.MidY), area.Width / 2,
+            [color, color, color.WithAlpha((byte)(color.Alpha * 0.35f)), color.WithAlpha(0)], [0, core, core + (1 - core) * 0.45f, 1], SKShaderTileMode.Clamp,
+            SKMatrix.CreateScale(1, area.Height / area.Width, area.MidX, area.MidY));
+        canvas.DrawOval(area, paint);
     }
 
     /// <summary>An SVG path in a square of 100 units, brought to the layer's size.</summary>

@@ -140,8 +140,9 @@ static class ClipText
         Track[] Even(Ease ease, params (float, float)[] keys) =>
             [Make(TrackKind.Scale, 0, ease, keys), Make(TrackKind.Scale, 1, ease, keys), Make(TrackKind.Scale, 2, ease, keys)];
 
-        Track Wave(TrackKind kind, int axis, float amount) =>
-            Make(kind, axis, Ease.Smooth, (0, amount), (0.5f, -amount), (1, amount));
+        /// <summary>To one side, to the other and back, with the same speed each time it passes the middle.</summary>
+        Track Wave(TrackKind kind, int axis, float amount) => new(target, kind, axis, null,
+            [new(start, 0, Ease.Linear), new(start + length / 4, amount, Ease.Out), new(start + length * 3 / 4, -amount, Ease.Smooth), new(start + length, 0, Ease.In)]);
 
         Track Make(TrackKind kind, int axis, params (float, float)[] keys) => Make(kind, axis, Ease.Out, keys);
 

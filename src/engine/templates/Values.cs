@@ -25,7 +25,8 @@ public static class Values
         if (type == typeof(Vector4)) { var v = Numbers(text, 4); return new Vector4(v[0], v[1], v[2], v[3]); }
         if (type.IsEnum) return Enum.TryParse(type, text.Replace("-", ""), true, out var member) ? member
             : throw new FormatException($"\"{text}\" is none of {string.Join(", ", Enum.GetNames(type))}.");
-        if (Resources.IsResource(type)) return Resources.Named(type, text) ?? throw new FormatException($"There is no {type.Name.ToLowerInvariant()} \"{text}\".");
+        // Clips are named by their path, or written out in the ">" lines.
+        if (Resources.IsResource(type) && !text.Contains('\n')) return Resources.Named(type, text) ?? throw new FormatException($"There is no {type.Name.ToLowerInvariant()} \"{text}\".");
         if (type.IsArray || type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>)) return ReadList(type, text);
         if (Parser(type) is { } parser)
         {

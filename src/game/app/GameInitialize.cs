@@ -22,6 +22,7 @@ public sealed class GameInitialize : Component
             case INITIALIZE_PHASE.BUNDLE_INIT:
                 ResourceLoader.Initialize();
                 UIManager.LoadResource();
+                EffectManager.LoadResource();
                 mPhase = INITIALIZE_PHASE.RESOURCE_INIT;
                 break;
             case INITIALIZE_PHASE.RESOURCE_INIT:
@@ -33,6 +34,8 @@ public sealed class GameInitialize : Component
                 SceneStateManager.Initialize();
                 UIManager.Initialize();
                 FadeSystem.Initialize();
+                EffectManager.Initialize();
+                EffectResourceManager.Initialize();
                 ActionManager.Init();
                 Object.Get<GameMain>()!.Enabled = true;
                 Enabled = false;

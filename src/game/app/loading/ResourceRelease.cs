@@ -24,12 +24,14 @@ public static partial class ResourceLoader
     /// <summary>A scene is being left: what it had for itself grows older.</summary>
     public static void CheckOldTempResource()
     {
+        EffectResourceManager.CheckOldTempResource();
         ActionManager.CheckOldTempResource();
         foreach (var info in mListResourceInfo.Values) info.mCategory = info.mCategory.Aged();
     }
 
     public static void ReleaseByCategory(RESOURCE_CATEGORY category)
     {
+        EffectResourceManager.ReleaseByCategory(category);
         ActionManager.ReleaseByCategory(category);
         for (int i = mListResourceInfo.Count - 1; i >= 0; i--)
             if (mListResourceInfo.GetAt(i).Value.mCategory == category) mListResourceInfo.RemoveAt(i);
