@@ -1,17 +1,39 @@
-using System.Diagnostics;
 using Mossbell.Desktop;
 using Mossbell.Engine;
 using Mossbell.Game;
 
-ComponentTypes.Add(typeof(GameMain).Assembly);
-Resources.Open("build/content");
-using var window = new Window("Mossbell", 1440, 810);
-var picture = new Picture(window.Gl);
-World.Begin();
-Resources.Load<Template>(args[0])!.Instantiate();
-for (int i = 0; i < 3; i++) World.Current.Step(picture.Draw);
-var sw = Stopwatch.StartNew();
-for (int i = 0; i < 20; i++) World.Current.Step(picture.Draw);
-window.Gl.Finish();
-Console.WriteLine($"{sw.ElapsedMilliseconds / 20.0} ms, {picture.Triangles} triangles, {picture.Calls} calls");
-picture.Save("artifacts/trial.png");
+// mossbell [--picture FILE]: the game in its window, or a picture of its title.
+string? file = args is ["--picture", var named] ? named : null;
+if (args.Length > 0 && file is null)
+{
+    Console.Error.WriteLine("mossbell [--picture FILE]");
+    return 2;
+}
+
+Window window;
+try { window = new Window("Mossbell", 1440, 810); }
+catch (InvalidOperationException e)
+{
+    Console.Error.WriteLine($"The game needs a window, and there is none to be had: {e.Message}");
+    return 1;
+}
+using (window)
+{
+    var device = new SystemDevice(window);
+    Device.Current = device;
+    using var log = new LogFile(device.DataFolder);
+    ComponentTypes.Add(typeof(GameMain).Assembly);
+    Resources.Open("build/content");
+    if (Resources.SpriteNamed("Sprites/Window/Icon") is { } icon) window.SetIcon(icon);
+
+    var host = new Host(window, new Picture(window.Gl));
+    World.Begin();
+    Resources.Load<Template>("Scenes/Trial")!.Instantiate();
+    if (file is null) host.Run();
+    else if (!host.PlayTo(static () => Clock.Frame > 30, file))
+    {
+        Console.Error.WriteLine("The game never came to its title.");
+        return 1;
+    }
+}
+return 0;

@@ -13,7 +13,7 @@ sealed unsafe class Window : IDisposable
     readonly SDL_GLContextState* context;
 
     public GL Gl { get; }
-    public bool IsClosing { get; private set; }
+    public bool IsClosing { get; set; }
 
     /// <exception cref="InvalidOperationException">When there is no display.</exception>
     public Window(string title, int width, int height, bool hidden = false)
@@ -42,6 +42,41 @@ sealed unsafe class Window : IDisposable
     }
 
     public void Show() => SDL_GL_SwapWindow(window);
+
+    public bool IsSeen => (SDL_GetWindowFlags(window) & (SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_OCCLUDED)) == 0;
+
+    /// <summary>Until something happens, and no longer than that.</summary>
+    public void Rest(double seconds)
+    {
+        if (seconds > 0.002) SDL_WaitEventTimeout(null, (int)(seconds * 1000) - 1);
+        else SDL_DelayPrecise((ulong)(seconds * 1e9));
+    }
+
+    // ---- text ----
+
+    /// <summary>Lets the input method write, with its list of words beside the given place.</summary>
+    public void BeginText(Viewport where)
+    {
+        int width, height;
+        SDL_GetWindowSize(window, &width, &height);
+        var place = new SDL_Rect { x = (int)(where.X * width), y = (int)((1 - where.Y - where.Height) * height), w = (int)(where.Width * width), h = (int)(where.Height * height) };
+        SDL_SetTextInputArea(window, &place, 0);
+        SDL_StartTextInput(window);
+    }
+
+    public void EndText() => SDL_StopTextInput(window);
+
+    /// <summary>The picture that the system shows for the window.</summary>
+    public void SetIcon(Sprite sprite)
+    {
+        var pixels = sprite.Straight();
+        fixed (byte* data = pixels)
+        {
+            var surface = SDL_CreateSurfaceFrom(sprite.Width, sprite.Height, SDL_PixelFormat.SDL_PIXELFORMAT_ABGR8888, (nint)data, sprite.Width * 4);
+            SDL_SetWindowIcon(window, surface);
+            SDL_DestroySurface(surface);
+        }
+    }
 
     public void TakeEvents()
     {
@@ -124,8 +159,6 @@ sealed unsafe class Window : IDisposable
         SDL_Keycode.SDLK_LSHIFT or SDL_Keycode.SDLK_RSHIFT => Key.Shift, SDL_Keycode.SDLK_LALT or SDL_Keycode.SDLK_RALT => Key.Alt,
         _ => null,
     };
-
-    public SDL_Window* Handle => window;
 
     public void Dispose()
     {

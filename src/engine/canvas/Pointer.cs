@@ -150,7 +150,12 @@ public sealed class Pointer
     static void TellOne<T>(SceneObject thing, PointerEvent e, Action<T, PointerEvent> what) where T : class
     {
         for (int i = 0; i < thing.Components.Count; i++)
-            if (thing.Components[i] is T taker && thing.Components[i].IsRunning) what(taker, e);
+        {
+            var component = thing.Components[i];
+            if (component is not T taker || !component.IsRunning) continue;
+            try { what(taker, e); }
+            catch (Exception mistake) { Log.Failure(component, mistake); }
+        }
     }
 
     static float UnitsPerPixel => Canvas.Resolution.Y / (Screen.GameArea.Height * Screen.Height);

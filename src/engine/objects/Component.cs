@@ -45,6 +45,8 @@ public abstract class Component : Living
     protected internal virtual void OnDestroy() { }
     /// <summary>The window came back to the front, or left it.</summary>
     protected internal virtual void OnFocus(bool hasFocus) { }
+    /// <summary>The player closes the game.</summary>
+    protected internal virtual void OnClose() { }
 
     /// <summary>Runs the routine up to its first yield now, then one piece a step, for as long as this component lives.</summary>
     public Routine StartRoutine(IEnumerator steps) => World.Current.Routines.Start(this, steps);

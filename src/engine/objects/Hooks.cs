@@ -33,7 +33,9 @@ sealed class ComponentList
         for (int i = 0; i < items.Count; i++)
         {
             var component = items[i].Component;
-            if (component.Started && component.IsRunning) hook(component);
+            if (!component.Started || !component.IsRunning) continue;
+            try { hook(component); }
+            catch (Exception e) { Log.Failure(component, e); }
         }
     }
 

@@ -41,7 +41,13 @@ public sealed class Routines
         int before = running.Count; // what starts now goes on in the next step
         for (int i = 0; i < before; i++)
             if (running[i].Owner.IsDestroyed) running[i].Stop();
-            else if (running[i].Owner.IsRunning) running[i].Advance();
+            else if (running[i].Owner.IsRunning) Advance(running[i]);
         running.RemoveAll(static r => r.IsDone);
+    }
+
+    static void Advance(Routine routine)
+    {
+        try { routine.Advance(); }
+        catch (Exception e) { Log.Failure(routine.Owner, e); routine.Stop(); }
     }
 }

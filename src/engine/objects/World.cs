@@ -73,13 +73,25 @@ public sealed class World
             if (!component.IsRunning) continue;
             component.Started = true;
             starting.RemoveAt(i--);
-            component.OnStart();
+            try { component.OnStart(); }
+            catch (Exception e) { Log.Failure(component, e); }
         }
     }
 
-    public void Focus(bool hasFocus)
+    /// <summary>The window came to the front or left it.</summary>
+    public void Focus(bool hasFocus) => Tell(hasFocus ? static c => c.OnFocus(true) : static c => c.OnFocus(false));
+
+    /// <summary>The player closes the window: the last moment to keep something.</summary>
+    public void Close() => Tell(static c => c.OnClose());
+
+    void Tell(Action<Component> hook)
     {
-        for (int i = 0; i < all.Count; i++) if (all[i].Started) all[i].OnFocus(hasFocus);
+        for (int i = 0; i < all.Count; i++)
+        {
+            if (!all[i].Started || all[i].IsDestroyed) continue;
+            try { hook(all[i]); }
+            catch (Exception e) { Log.Failure(all[i], e); }
+        }
     }
 
     // ---- finding ----
