@@ -15,6 +15,7 @@ public class Stage : IDisposable
         ForgetGame();
         Keyboard.Forget();
         World.Begin();
+        Screen.Resize(1440, 810);
         Device.Current = Machine;
         Chance.Seed(1);
         Log.Written += Listen;
@@ -53,6 +54,7 @@ public class Stage : IDisposable
     public virtual void Dispose()
     {
         Log.Written -= Listen;
+        Directory.Delete(Machine.DataFolder, true);
         GC.SuppressFinalize(this);
         Assert.Empty(errors);
     }

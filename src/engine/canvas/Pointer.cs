@@ -42,6 +42,7 @@ public sealed class Pointer
 
     internal void Step()
     {
+        if (World.Current.Touches.IsWheel) return;
         var touches = World.Current.Touches.Now;
         for (int i = 0; i < touches.Count; i++)
         {

@@ -23,6 +23,8 @@ public sealed class Touches
 
     public IReadOnlyList<Touch> Now => now;
     public int Count => now.Count;
+    /// <summary>The fingers are the wheel's: they pinch the scene and press no button.</summary>
+    public bool IsWheel => now.Count > 0 && held.Count == 0;
 
     public void Press(int finger, Vector2 position) => waiting.Add(new(finger, Kind.Press, position));
     public void Move(int finger, Vector2 position) => waiting.Add(new(finger, Kind.Move, position));
@@ -79,7 +81,7 @@ public sealed class Touches
     /// <summary>Two fingers about the mouse that glide apart or together while the wheel turns.</summary>
     sealed class WheelPinch
     {
-        const float Click = 0.06f, Glide = 0.02f, Start = 0.2f, Least = 0.03f, Most = 0.6f; // of the screen's height
+        const float Click = 0.06f, Glide = 0.02f, Start = 0.2f, Least = 0.03f, Most = 0.6f; // of the game area's height
         const int Rest = 4;
 
         Vector2 middle;
@@ -89,8 +91,18 @@ public sealed class Touches
 
         public void Turn(float clicks, Vector2 position)
         {
-            if (!down) middle = position;
+            if (!down) middle = Inside(position);
             left += clicks * Click;
+        }
+
+        static float Height => Screen.GameArea.Height * Screen.Height;
+
+        /// <summary>As near as both fingers stay within the game area.</summary>
+        static Vector2 Inside(Vector2 position)
+        {
+            var size = new Vector2(Screen.Width, Screen.Height);
+            Vector2 min = Screen.GameArea.Min * size, reach = new(Most * Height, 1);
+            return Vector2.Clamp(position, min + reach, min + Screen.GameArea.Size * size - reach);
         }
 
         public void Stop() { down = false; left = 0; }
@@ -115,7 +127,7 @@ public sealed class Touches
 
         void Add(List<Touch> now, TouchPhase phase)
         {
-            var reach = new Vector2(half * Screen.Height, 0);
+            var reach = new Vector2(half * Height, 0);
             now.Add(new(0, phase, middle - reach));
             now.Add(new(1, phase, middle + reach));
         }

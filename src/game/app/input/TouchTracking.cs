@@ -7,14 +7,12 @@ public static partial class InputManager
 {
     public static void Update()
     {
-        // A release is seen for one step.
-        foreach (ref var slot in mTouchList.AsSpan())
-            if (slot.mState is TOUCH_STATE.RELEASE or TOUCH_STATE.CANCEL) slot.Clear();
-
         var touches = World.Current.Touches.Now;
+        for (int id = 0; id < mTouchList.Length; id++) // a release is seen for one step
+            if (mTouchList[id].mState == TOUCH_STATE.RELEASE || !IsReported(touches, id)) mTouchList[id].Clear();
+
         if (mTouchCount == 0)
         {
-            Array.Fill(mTouchList, TouchInfo.Free);
             mPinchDistance = 0;
             mIsPointMove = false;
             TouchEffect.Fade();
@@ -24,6 +22,12 @@ public static partial class InputManager
             if (touches[i].Finger is >= 0 and < DefineInput.TOUCH_MAX) Follow(touches[i]);
         mPinchDistance = mTouchList[0].mState != TOUCH_STATE.NONE && mTouchList[1].mState != TOUCH_STATE.NONE
             ? Vector2.Distance(mTouchList[0].mPosition, mTouchList[1].mPosition) : 0;
+    }
+
+    static bool IsReported(IReadOnlyList<Touch> touches, int id)
+    {
+        for (int i = 0; i < touches.Count; i++) if (touches[i].Finger == id) return true;
+        return false;
     }
 
     static void Follow(Touch touch)

@@ -1,0 +1,61 @@
+using Mossbell.Game;
+using static Mossbell.Game.DefineScene;
+
+namespace Mossbell.Tests;
+
+public class SceneLifecycleTests : SceneStage
+{
+    [Fact]
+    public void A_scene_goes_its_way_in_order_and_makes_room_for_the_next()
+    {
+        When["SET_UP LoadEnd"] = () => SceneStateManager.ChangeScene(SCENE.TITLE);
+        StepUntil("TITLE Update");
+        Assert.Equal(
+        [
+            "SET_UP Init", "SET_UP LoadStart", "SET_UP Loading", "SET_UP LoadEnd", "SET_UP Update", "SET_UP Exit",
+            "TITLE Init", "TITLE LoadStart", "TITLE Loading", "TITLE LoadEnd", "TITLE Update",
+        ], Told);
+        Assert.Null(World.Find("SetUpScene"));
+        Assert.NotNull(World.Find("TitleScene"));
+    }
+
+    [Fact]
+    public void The_last_wish_counts_and_one_can_go_back()
+    {
+        EnterScene(SCENE.TITLE);
+        When["TITLE Update"] = () => { SceneStateManager.ChangeScene(SCENE.TITLE); SceneStateManager.ChangeScene(SCENE.WORLD); };
+        StepUntil("WORLD Update");
+        When.Clear();
+        SceneStateManager.BackScene();
+        StepUntil("TITLE Update");
+        SceneStateManager.BackScene();
+        StepUntil("WORLD Update");
+    }
+
+    [Fact]
+    public void Touches_count_only_while_the_scene_runs()
+    {
+        EnterScene(SCENE.TITLE);
+        Assert.True(InputManager.IsEnable() && TouchFunctions.IsRaycastEnable());
+        SceneStateManager.ChangeScene(SCENE.WORLD);
+        StepScene();
+        Assert.False(InputManager.IsEnable());
+        StepUntil("WORLD Init");
+        StepUntil(() =>
+        {
+            Assert.False(InputManager.IsEnable() || TouchFunctions.IsRaycastEnable());
+            return Told[^1] == "WORLD LoadEnd";
+        });
+    }
+
+    [Theory, InlineData(SCENE.MYTOWN), InlineData(SCENE.MYHOME), InlineData(SCENE.MAX)]
+    public void A_scene_that_cannot_start_leads_back_to_the_title(SCENE broken)
+    {
+        EnterScene(SCENE.TITLE);
+        Told.Clear();
+        SceneStateManager.ChangeScene(broken);
+        StepUntil(static () => Told.Count(static call => call == "TITLE Update") == 2);
+        Assert.Contains($"Error:The scene {broken} can't be started.", TakeErrors());
+        Assert.Null(World.Find("MyHomeScene"));
+    }
+}
