@@ -24,7 +24,7 @@ public sealed class TableMaker : Maker
         foreach (var table in TableRecords.Read(source.Path, source.Text)) products.Write(source.Name + table.Language + ".bytes", Write(table));
     }
 
-    static byte[] Write(TableRecords table)
+    public static byte[] Write(TableRecords table)
     {
         var bytes = new MemoryStream();
         using var writer = new BinaryWriter(bytes);

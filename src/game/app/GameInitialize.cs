@@ -34,6 +34,7 @@ public sealed class GameInitialize : Component
                 SceneStateManager.Initialize();
                 UIManager.Initialize();
                 FadeSystem.Initialize();
+                SoundManager.Initialize();
                 EffectManager.Initialize();
                 EffectResourceManager.Initialize();
                 ActionManager.Init();

@@ -30,6 +30,7 @@ public sealed class GameMain : SingletonComponent<GameMain>
         FadeSystem.Update(); // before the scene, which would else take the end of the last fade for that of the next
         InputManager.Update();
         SceneStateManager.Update();
+        SoundManager.Update();
         EffectResourceManager.Update();
         EffectManager.Update();
         ActionManager.Update();

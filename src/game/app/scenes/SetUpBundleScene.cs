@@ -19,6 +19,7 @@ public sealed class SetUpBundleSceneManager : SceneBase
     public override void LoadStart()
     {
         BinaryDataSetter.LoadText(GameMain.LANGUAGE);
+        SoundResourceManager.Load(CSceneData.SCENE.SET_UP);
     }
 
     public override bool Loading()

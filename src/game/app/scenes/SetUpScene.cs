@@ -20,6 +20,8 @@ public sealed class SetUpSceneManager : SceneBase
             UI_CALL_DEFINITION.DIALOG_WINDOW_01, UI_CALL_DEFINITION.DIALOG_WINDOW_02, UI_CALL_DEFINITION.LOADING]) UIManager.Load(screen);
         foreach (var name in (ReadOnlySpan<string>)["UI_Transition_01", "UI_StatusBar", "UI_Connecting"])
             ResourceLoader.Load(PATH_PREFAB_UI_COMMON + name, RESOURCE_CATEGORY.UI);
+        foreach (var name in (ReadOnlySpan<string>)["se_01_001_01_2", "se_01_005_01_2"])
+            SoundResourceManager.Load("Sound/SE/" + name, RESOURCE_CATEGORY.COMMON);
         BinaryDataSetter.LoadExceptText();
     }
 
