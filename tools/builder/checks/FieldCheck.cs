@@ -7,7 +7,22 @@ namespace Mossbell.Builder;
 
 public sealed class FieldCheck : Check
 {
-    public override IEnumerable<TextMistake> Find(Tables tables) => [.. Fields(tables), .. Stages(tables), .. Missions(tables), .. Events(tables)];
+    public override IEnumerable<TextMistake> Find(Tables tables) => [.. Lands(tables), .. Fields(tables), .. Stages(tables), .. Missions(tables), .. Events(tables)];
+
+    /// <summary>Stages open in rounds of three fields, and the fourth field isn't listed without the two behind it.</summary>
+    static IEnumerable<TextMistake> Lands(Tables tables)
+    {
+        foreach (var land in tables.Rows<CWorldLandData.SWorldLandData>())
+        {
+            var value = land.Value;
+            int[] fields = [value.mFieldId1, value.mFieldId2, value.mFieldId3, value.mFieldId4, value.mFieldId5, value.mFieldId6];
+            int count = fields.TakeWhile(static f => f >= 0).Count();
+            if (count % 3 != 0 || fields.Skip(count).Any(static f => f >= 0)) yield return land.Mistake("A land has three fields or six.");
+            if (tables.Find<CFieldData.SFieldData>(value.mFieldId4) is { Value.mConditionQuestId: < 0 } fourth) yield return fourth.Mistake("The fourth field of a land waits for a quest.");
+            foreach (int id in fields)
+                if (tables.Find<CFieldData.SFieldData>(id) is { } field && field.Value.mParentLandId != land.Key) yield return field.Mistake($"The land {land.Key} has it, but it names another.");
+        }
+    }
 
     static IEnumerable<TextMistake> Fields(Tables tables)
     {
