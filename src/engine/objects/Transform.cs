@@ -140,7 +140,10 @@ public static class Angles
             y = MathF.Atan2(2 * (q.W * q.Y + q.X * q.Z), 1 - 2 * (q.X * q.X + q.Y * q.Y));
             z = MathF.Atan2(2 * (q.W * q.Z + q.X * q.Y), 1 - 2 * (q.X * q.X + q.Z * q.Z));
         }
-        return new(Turn(Degrees(x)), Turn(Degrees(y)), Turn(Degrees(z)));
+        return new(Read(x), Read(y), Read(z));
+
+        // A hair below a full turn is none: who blends angles would else go all the way round.
+        static float Read(float radians) => Turn(Degrees(radians)) is var degrees && degrees > 359.999f ? 0 : degrees;
     }
 
     /// <summary>The same direction within [0, 360).</summary>
