@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace Mossbell.Game;
 
 /// <summary>Everything that the player has done. The names of the fields are also those in the save file.</summary>
@@ -7,6 +9,7 @@ public sealed class PlayerData
     public bool mIsStarted;
     /// <summary>A new game was made; without this mark the state counts for nothing.</summary>
     public bool mIsInitialized;
+    public string mPlayerCharacterName = "", mPlayerTownName = "";
     public int mLevel;
     public int mExp;
     /// <summary>Older saves kept their lottery tickets here; now they are an item.</summary>
@@ -18,6 +21,23 @@ public sealed class PlayerData
     public int mTownId;
     public int mChallengingStageId;
     public bool mIsReplaySpiritTalk;
+    /// <summary>The request whose event is running.</summary>
+    public PlayerRequestParameter mRequestEventParam;
+    [JsonIgnore] public PlayerEventParameter mEventParam;
+}
+
+/// <summary>What the running event is about; without one the quest is -1.</summary>
+public struct PlayerEventParameter
+{
+    public int mTriggerId, mQuestId, mQuestProgress;
+    public DefineScene.SCENE mNextScene;
+}
+
+public struct PlayerRequestParameter
+{
+    public int mRequestId;
+    public CQuestEnum.QUEST_STATUS mStatus;
+    public int mNeedLayoutObjId, mNeedColor, mNeedItemId, mNeedNum;
 }
 
 public struct PlayerItemParameter

@@ -33,6 +33,9 @@ public sealed partial class PlayerDataManager : Component
     public bool IsStarted() => mPlayerData!.mIsStarted;
     public void SetStartedFlag(bool isStarted) => mPlayerData!.mIsStarted = isStarted;
 
+    public string GetPlayerCharacterName() => mPlayerData!.mPlayerCharacterName;
+    public string GetPlayerTownName() => mPlayerData!.mPlayerTownName;
+
     // ---- level ----
 
     public int GetLevel() => mPlayerData!.mLevel;
@@ -81,6 +84,10 @@ public sealed partial class PlayerDataManager : Component
     public int GetDestTownId() => mPlayerData!.mTownId;
     public void SetChallengingStageId(int id) => mPlayerData!.mChallengingStageId = id;
     public int GetChallengingStageId() => mPlayerData!.mChallengingStageId;
+    public PlayerEventParameter GetEventParam() => mPlayerData!.mEventParam;
+    public void SetEventParam(PlayerEventParameter param) => mPlayerData!.mEventParam = param;
+    public PlayerRequestParameter GetRequestEventParam() => mPlayerData!.mRequestEventParam;
+    public void SetRequestEvent(PlayerRequestParameter param) => mPlayerData!.mRequestEventParam = param;
     public void SetReplaySpiritTalkFlag(bool isReplay) => mPlayerData!.mIsReplaySpiritTalk = isReplay;
     public DefineSanctuary.SANCTUARY_DISTRICT GetMoveSanctuary() => mPlayerData!.mMoveSanctuary;
     public void SetMoveSanctuary(DefineSanctuary.SANCTUARY_DISTRICT district) => mPlayerData!.mMoveSanctuary = district;

@@ -23,12 +23,4 @@ public static partial class UIManager
     public static void LoadSpriteElementImageBG(int element) { }
     public static Sprite? GetSpriteElementImageBG(int element) => null;
     public static void LoadSpriteEggImage(int land_id) { }
-
-    public static Color GetFurnitureColor(int layout_obj_id, int color_num) => Color.White;
-    public static string GetFurnitureColorName(int layout_obj_id, int color_num) => "";
-
-    public static string ConvertTagText(string convert_text) => convert_text;
-    public static string ConvertReturnGiftText(string convert_text, int gift_item_id, int return_gift_item_id, int return_gift_item_num) => convert_text;
-    public static string ConvertLandText(string convert_text, int land_id) => convert_text;
-    public static string ConvertTextQuestionMark(string convert_text) => convert_text;
 }
