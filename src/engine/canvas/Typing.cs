@@ -4,14 +4,13 @@ using System.Numerics;
 namespace Mossbell.Engine;
 
 /// <summary>
-/// A line of text that the player is typing, in the place where it stands. It ends with the enter key or a press
-/// elsewhere, and is given up with escape. There is one at a time.
+/// A line of text that the player is typing, shown in its field. It ends with the enter key or a press elsewhere, and
+/// is given up with escape. There is one at a time. The field keeps its value until somebody gives it the new one.
 /// </summary>
 public sealed class Typing
 {
-    readonly Text label;
+    readonly TextEntry field;
     readonly TypingMarks marks;
-    readonly int limit;
 
     public static Typing? Current => World.Current.Typing;
 
@@ -24,19 +23,18 @@ public sealed class Typing
     public int Caret { get; private set; }
     public int Anchor { get; private set; }
 
-    /// <param name="field">A press inside it doesn't end the typing.</param>
-    /// <param name="limit">The most letters, counted in units of 16 bits; 0 for any number.</param>
-    public static Typing Begin(Text label, SceneObject field, string text, int limit = 0)
+    public static Typing Begin(TextEntry field)
     {
         Current?.End();
-        return World.Current.Typing = new Typing(label, field, text, limit);
+        return World.Current.Typing = new Typing(field);
     }
 
-    Typing(Text label, SceneObject field, string text, int limit)
+    Typing(TextEntry field)
     {
-        (this.label, this.limit, Text) = (label, limit, text);
-        Caret = Anchor = text.Length;
-        marks = (TypingMarks)label.Object.Add(new TypingMarks { Typing = this, Label = label, Field = field });
+        this.field = field;
+        Text = field.Value;
+        Caret = Anchor = Text.Length;
+        marks = (TypingMarks)field.Label!.Object.Add(new TypingMarks { Typing = this, Label = field.Label, Field = field.Object });
         Device.Current.BeginTextEntry(marks.Place);
         Show();
     }
@@ -61,8 +59,8 @@ public sealed class Typing
         World.Current.Typing = null;
         Keyboard.Composing = "";
         Device.Current.EndTextEntry();
-        Show();
         marks.Destroy();
+        if (!field.IsDestroyed) field.Show(field.Value);
     }
 
     internal void Step()
@@ -127,18 +125,14 @@ public sealed class Typing
     {
         var (head, tail) = (Text[..From], Text[To..]);
         added = string.Concat(added.Where(static c => !char.IsControl(c)));
-        int room = limit > 0 ? Math.Max(0, limit - head.Length - tail.Length) : added.Length;
+        int room = field.Limit > 0 ? Math.Max(0, field.Limit - head.Length - tail.Length) : added.Length;
         int kept = 0;
         while (kept < added.Length && kept + StringInfo.GetNextTextElementLength(added, kept) <= room) kept += StringInfo.GetNextTextElementLength(added, kept);
         Text = head + added[..kept] + tail;
         Caret = Anchor = head.Length + kept;
     }
 
-    void Show()
-    {
-        if (label.IsDestroyed) return;
-        label.Value = TextLayout.Escape(Text.Insert(Caret, Keyboard.Composing));
-    }
+    void Show() => field.Show(Text.Insert(Caret, Keyboard.Composing));
 }
 
 /// <summary>The caret, the chosen part and the line under what is being composed; they lie over the letters.</summary>
@@ -232,32 +226,30 @@ public sealed class TextEntry : Component, IPointerClick
     public int Limit { get; set; }
     public bool Interactable { get; set; } = true;
 
-    public string Value { get => value; set { this.value = value; Show(); } }
+    public string Value { get => value; set => Show(this.value = value); }
 
     /// <summary>The player finished a text.</summary>
     public Listeners<string> Ended { get; } = new();
 
-    protected internal override void OnCreate() => Show();
+    protected internal override void OnCreate() => Show(value);
 
     public void OnPointerClick(PointerEvent e)
     {
-        if (!Interactable || typing is not null || Label.Alive() is not { } label) return;
-        Hint.Alive()?.SetActive(false);
-        typing = Typing.Begin(label, Object, value, Limit);
+        if (Interactable && typing is null) typing = Typing.Begin(this);
     }
 
     protected internal override void OnUpdate()
     {
         if (typing is not { } ended || !ended.IsDone && !ended.IsCancelled) return;
         typing = null;
-        if (ended.IsDone) value = ended.Text;
-        Show();
-        if (ended.IsDone) Ended.Invoke(value);
+        if (!ended.IsDone) return;
+        Value = ended.Text;
+        Ended.Invoke(value);
     }
 
-    void Show()
+    internal void Show(string text)
     {
-        if (Label.Alive() is { } label) label.Value = TextLayout.Escape(value);
-        Hint.Alive()?.SetActive(value.Length == 0);
+        if (Label.Alive() is { } label) label.Value = TextLayout.Escape(text);
+        Hint.Alive()?.SetActive(text.Length == 0);
     }
 }

@@ -12,14 +12,14 @@ public static partial class UIManager
     const int MAIN = DefineUI.UI_CANVAS_MAIN_INDEX, FRONT = 2;
 
     public static SceneObject GetWindowMenu(int id, int panel_index = MAIN) =>
-        GetPanel(panel_index, PATH_PREFAB_UI_COMMON, $"UI_Window_Menu_{id:00}");
+        GetPanel(panel_index, PATH_PREFAB_UI_COMMON, $"UI_Window_Menu_{id:00}", static panel => panel.GetOrAdd<UIWindowMenuController>().Initialize());
 
     public static SceneObject GetWindowBG(int panel_index = MAIN) => GetPanel(panel_index, PATH_PREFAB_UI_COMMON, "UI_Window_BG");
     public static SceneObject GetMessageSystem(int panel_index = FRONT) => GetPanel(panel_index, PATH_PREFAB_UI_COMMON, "UI_Message_System");
     public static SceneObject GetButtonReturn(int panel_index = MAIN) => GetPanel(panel_index, PATH_PREFAB_UI_COMMON, "UI_Button_Return");
 
     public static SceneObject GetButtonSkip(int panel_index = MAIN) =>
-        GetPanel(panel_index, PATH_PREFAB_UI_COMMON, "UI_Button_Skip");
+        GetPanel(panel_index, PATH_PREFAB_UI_COMMON, "UI_Button_Skip", static panel => SetText(panel, "Controller/Button/Text_Button", GetCommonUIText(CCommonUiText.COMMON_UI_TEXT.UI_TEXT_BUTTON_SKIP)));
 
     public static SceneObject GetConnecting(int panel_index = MAIN) =>
         GetPanel(panel_index, PATH_PREFAB_UI_COMMON, "UI_Connecting", static panel => SetText(panel, "Controller/Text_Connecting", "Connecting..."));

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Mossbell.Engine;
+using static Mossbell.Game.CCommonSoundDefine;
 using static Mossbell.Game.DefineUI;
 
 namespace Mossbell.Game;
@@ -48,7 +49,6 @@ public static partial class UIManager
         mUiCamera = CreateCamera(PATH_CAMERA, "UI Camera", main);
         mUiFrontCamera = CreateCamera(PATH_FRONT_CAMERA, "UI Front Camera", main);
         mUIAtlasManager = new UIAtlasManager();
-        mUIAtlasManager.Initialize();
     }
 
     static SceneObject? CreateCamera(string path, string name, SceneObject parent)
@@ -79,17 +79,20 @@ public static partial class UIManager
                 return;
             }
             if (i < mListCanvas.Count || ResourceLoader.GetDataAsSceneObject(DefineResource.PATH_PREFAB_UI + "Canvas") is not { } template) continue;
-            bool isFront = i < UI_CANVAS_MAIN_INDEX;
             var canvas = template.Instantiate(mUIManagerRoot);
             canvas.Name = $"Canvas_{i + 1:00}";
-            canvas.SetLayerBelow(isFront ? Layers.UIFront : Layers.UI);
+            canvas.SetLayerBelow(LayerOf(i));
             var sheet = canvas.Get<Canvas>()!;
-            sheet.Camera = (isFront ? mUiFrontCamera : mUiCamera)?.Get<Camera>();
+            sheet.Camera = (IsInFront(i) ? mUiFrontCamera : mUiCamera)?.Get<Camera>();
             sheet.SortingLayer = $"UI_CANVAS_{i + 1:00}";
             mListCanvas.Add(canvas);
             mListMaskPanel.Add(canvas.Find("MaskPanel")!);
         }
     }
+
+    /// <summary>The first three canvases have a camera of their own.</summary>
+    static bool IsInFront(int index) => index < UI_CANVAS_MAIN_INDEX;
+    static int LayerOf(int index) => IsInFront(index) ? Layers.UIFront : Layers.UI;
 
     public static void CleanUpManager()
     {
@@ -143,6 +146,9 @@ public static partial class UIManager
     /// <summary>A button has acted: the scene then skips its own step.</summary>
     public static void SetButtonDown(bool is_down) => mIsButtonDown = is_down;
     public static bool TryButtonDown() => mIsButtonDown;
+
+    /// <summary>The sound of a widget; none is a sound as well.</summary>
+    internal static void PlaySE(COMMON_SOUND_ENUM sound_define) { if (sound_define != COMMON_SOUND_ENUM.COMMON_SE_SOUND_NONE) SoundManager.PlaySE(sound_define); }
 
     /// <summary>The touch lies on a guarded widget: the scene then doesn't look at it.</summary>
     public static void SetPreventRaycastUiDown(bool is_down) => mIsPreventRaycastUiDown = is_down;

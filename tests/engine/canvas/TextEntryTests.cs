@@ -22,8 +22,9 @@ public class TextEntryTests : CanvasStage
     {
         Tap(0, 0);
         Assert.True(Machine.IsEnteringText);
+        Type("Fe");
         Assert.False(entry.Hint!.IsActive);
-        Type("Fe", "rn", Key.Enter, "x");
+        Type("rn", Key.Enter, "x");
         Step();
         Assert.Equal(["Fern"], ended);
         Assert.False(Machine.IsEnteringText);

@@ -1,4 +1,5 @@
 using Mossbell.Engine;
+using static Mossbell.Game.CCommonSoundDefine;
 
 namespace Mossbell.Game;
 
@@ -7,6 +8,7 @@ public class UIButtonController : Component
 {
     Button mButton = null!;
     List<Action> mListEventFuncOnClick = [];
+    COMMON_SOUND_ENUM mSoundDefine;
     bool mIsInitialized;
 
     public virtual void Initialize()
@@ -20,6 +22,8 @@ public class UIButtonController : Component
     public void AddListenerOnClick(Action? func) { if (func is not null) mListEventFuncOnClick.Add(func); }
     public void RemoveListenerOnClick(Action func) => mListEventFuncOnClick.Remove(func);
     public void RemoveAllListenersOnClick() => mListEventFuncOnClick.Clear();
+
+    public void SetSoundSE(COMMON_SOUND_ENUM sound_define) => mSoundDefine = sound_define;
 
     public void SetInteractable(bool is_interactable) => mButton.Interactable = is_interactable;
     public bool IsInteractable() => mButton.Interactable;
@@ -41,7 +45,11 @@ public class UIButtonController : Component
         Run(mListEventFuncOnClick);
     }
 
-    public void CommonButtonFunc() => UIManager.SetButtonDown(true);
+    public void CommonButtonFunc()
+    {
+        UIManager.SetButtonDown(true);
+        UIManager.PlaySE(mSoundDefine);
+    }
 
     /// <summary>A callback may add another to the same list: it then runs as well.</summary>
     protected static void Run(List<Action> callbacks) { for (int i = 0; i < callbacks.Count; i++) callbacks[i](); }
