@@ -26,6 +26,7 @@ using (window)
     Resources.Open("build/content");
     if (Resources.SpriteNamed("Sprites/Window/Icon") is { } icon) window.SetIcon(icon);
 
+    using var speaker = file is null ? new Speaker() : null; // a picture makes no noise
     var host = new Host(window, new Picture(window.Gl));
     World.Begin();
     Resources.Load<Template>("Scenes/Trial")!.Instantiate();
