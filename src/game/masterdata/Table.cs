@@ -36,9 +36,11 @@ public abstract class Table<TRecord> : Table<int, TRecord> where TRecord : struc
 public abstract class Table<TKey, TRecord> : AnyTable where TKey : notnull where TRecord : struct
 {
     static bool mIsSetupEnd;
+    static TableFile<TKey>? file;
+    static TableRows<TKey, TRecord>? rows;
 
     /// <summary>Null until the table is read. Each table shows it under its own name.</summary>
-    protected static TableRows<TKey, TRecord>? Rows { get; private set; }
+    protected static TableRows<TKey, TRecord>? Rows => file is null ? null : rows ??= new((TRecord[])file.Records, file.Places);
 
     /// <summary>The number of rows when the table was last read whole.</summary>
     public static int Length { get; private set; }
@@ -47,7 +49,7 @@ public abstract class Table<TKey, TRecord> : AnyTable where TKey : notnull where
     /// <summary>A copy of the row. A missing one is logged and comes back empty.</summary>
     public static TRecord GetData(TKey id)
     {
-        if (Rows is not null && Rows.TryGetValue(id, out var row)) return row;
+        if (Rows is { } known && known.TryGetValue(id, out var row)) return row;
         Log.Error($"Error: ID[{id}] not exist!");
         return default;
     }
@@ -56,17 +58,17 @@ public abstract class Table<TKey, TRecord> : AnyTable where TKey : notnull where
     /// <exception cref="InvalidDataException">When the data is damaged; the rows before the damage stay.</exception>
     public static bool Setup(TextResource? resource)
     {
-        if (resource is null || Rows is not null) return false;
-        var file = TableFile<TKey>.Read(resource, Columns.Of(typeof(TRecord)));
-        Rows = new((TRecord[])file.Records, file.Places);
+        if (resource is null || file is not null) return false;
+        file = TableFile<TKey>.Read(resource, Columns.Of(typeof(TRecord)));
         if (file.Damage is not null) throw file.Damage;
-        Length = Rows.Count;
+        Length = file.Places.Count;
         return mIsSetupEnd = true;
     }
 
     public static void Clear()
     {
         mIsSetupEnd = false;
-        Rows = null;
+        file = null;
+        rows = null;
     }
 }

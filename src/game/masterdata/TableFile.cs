@@ -5,8 +5,8 @@ using Mossbell.Engine;
 namespace Mossbell.Game;
 
 /// <summary>
-/// All rows of a table's file. It handles them as objects, so that one compiled code serves every table: compiling it
-/// for each would take several times as long as reading them.
+/// All rows of a table's file. It handles them as objects, so that one compiled code serves every table: at the start
+/// of the game, compiling code for each takes several times as long as reading them.
 /// </summary>
 sealed class TableFile<TKey> where TKey : notnull
 {
