@@ -13,6 +13,7 @@ public class Stage : IDisposable
     {
         ComponentTypes.Add(typeof(GameMain).Assembly);
         ForgetGame();
+        GameTables.Forget();
         Keyboard.Forget();
         World.Begin();
         Screen.Resize(1440, 810);

@@ -19,7 +19,7 @@ public sealed record TableRecords(string File, Type Table, Columns Columns, stri
     {
         var text = TableText.Read(source, path);
         var table = TableOf(path);
-        bool hasLanguages = text.Headers.Exists(static h => Array.Exists(languages, h.Name.EndsWith));
+        bool hasLanguages = table.GetCustomAttribute<FolderAttribute>()?.HasLanguages ?? text.Headers.Exists(static h => Array.Exists(languages, h.Name.EndsWith));
         return (hasLanguages ? languages : [""]).Select(language => Read(text, table, language));
     }
 
@@ -33,22 +33,32 @@ public sealed record TableRecords(string File, Type Table, Columns Columns, stri
             return Array.Find(columns.Fields, f => f.Name == name) ?? throw new TextMistake($"{columns.Record.Name} has no column {name}.", text.File, header.Row, header.Column);
         });
 
+        if (language != "" && Array.Find(columns.Fields, f => Blank(f) is "" && !fields.Contains(f)) is { } lost) throw new TextMistake($"The table needs {lost.Name} in both languages.", text.File, text.Headers[0].Row);
+
         var blanks = Array.ConvertAll(columns.Fields, Blank);
         var records = new TableRecords(text.File, table, columns, language, []);
         var keys = new HashSet<(object, object?)>();
         foreach (var row in text.Rows)
         {
+            if (row.Cells[0].Text == "*" && fields[0] == columns.Fields[0]) foreach (var member in MembersOf(fields[0]!.FieldType).Where(m => !keys.Contains((m, null)))) Add(row, member);
+            else Add(row, null);
+        }
+        return records;
+
+        void Add(TableRow row, object? member)
+        {
             object record = Activator.CreateInstance(columns.Record)!;
             for (int i = 0; i < columns.Fields.Length; i++) columns.Fields[i].SetValue(record, blanks[i]);
             for (int i = 0; i < fields.Count; i++)
-                if (fields[i] is { } field && (row.Cells[i].Text is { Length: > 0 } cell || (cell = text.Headers[i].Default) is not null))
-                    field.SetValue(record, Value(field, cell, row.Cells[i], text));
+                if (fields[i] is { } field) field.SetValue(record, i == 0 && member is not null ? member : Value(field, text.Headers[i], row.Cells[i], text) ?? field.GetValue(record));
             var key = columns.Key(record);
             if (!keys.Add((key, records.IsGrouped ? columns.SubKey(record) : null))) throw new TextMistake($"The key {key} is there twice.", text.File, row.Number);
             records.Rows.Add(new(record, key, row.Number));
         }
-        return records;
     }
+
+    /// <summary>The keys of a table that has a row for each member of an enum.</summary>
+    public static IEnumerable<object> MembersOf(Type key) => from name in Enum.GetNames(key) where name != "MAX" select Enum.Parse(key, name);
 
     static Type TableOf(string path)
     {
@@ -64,9 +74,16 @@ public sealed record TableRecords(string File, Type Table, Columns Columns, stri
         static Type? Find(string name) => typeof(GameMain).Assembly.GetType($"Mossbell.Game.C{name}") is { } type && type.IsSubclassOf(typeof(AnyTable)) ? type : null;
     }
 
-    static object? Value(FieldInfo field, string text, TableCell cell, TableText table)
+    /// <summary>Null for an empty cell.</summary>
+    static object? Value(FieldInfo field, TableHeader header, TableCell cell, TableText table)
     {
-        if (field.FieldType == typeof(string)) return text.Replace("\\n", "\n");
+        string? text = cell.Text.Length > 0 ? cell.Text : header.Default;
+        if (text is null)
+        {
+            bool isInLanguage = header.Name != field.Name;
+            return isInLanguage && Blank(field) is "" ? throw new TextMistake($"{header.Name} is missing. \"\" stands for a text without letters.", table.File, cell.Row, cell.Column) : null;
+        }
+        if (field.FieldType == typeof(string)) return text == "\"\"" ? "" : text.Replace("\\n", "\n");
         if (field.FieldType.IsEnum && int.TryParse(text, out int number)) return Enum.ToObject(field.FieldType, number);
         try { return Values.Read(field.FieldType, text); }
         catch (FormatException e) { throw new TextMistake($"{field.Name}: {e.Message}", table.File, cell.Row, cell.Column); }

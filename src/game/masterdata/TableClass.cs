@@ -4,33 +4,34 @@ using Mossbell.Engine;
 namespace Mossbell.Game;
 
 /// <summary>A table that the game reads when it starts, found by its <see cref="FolderAttribute"/>.</summary>
-sealed class TableClass
+public sealed class TableClass
 {
     public static TableClass[] Texts { get; } = Find(static f => f.Name == "Text");
     public static TableClass[] WithoutTexts { get; } = Find(static f => f.Name != "Text");
 
+    public Type Table { get; }
     public FolderAttribute Folder { get; }
-    public string Path { get; }
+    public string Path => $"Binary/{Folder.Name}/{Table.Name[1..]}";
     public Func<TextResource?, bool> Setup { get; }
     public Action Clear { get; }
 
-    TableClass(Type type, FolderAttribute folder)
+    TableClass(Type table, FolderAttribute folder)
     {
-        Folder = folder;
-        Path = $"Binary/{folder.Name}/{type.Name[1..]}";
-        Setup = Operation<Func<TextResource?, bool>>(type, nameof(Setup));
-        Clear = Operation<Action>(type, nameof(Clear));
+        (Table, Folder) = (table, folder);
+        Setup = Operation<Func<TextResource?, bool>>(table, nameof(Setup));
+        Clear = Operation<Action>(table, nameof(Clear));
     }
+
+    /// <summary>What every table can do, by its name.</summary>
+    public static T Operation<T>(Type table, string name) where T : Delegate =>
+        table.GetMethod(name, BindingFlags.Static | BindingFlags.Public | BindingFlags.FlattenHierarchy)!.CreateDelegate<T>();
 
     static TableClass[] Find(Func<FolderAttribute, bool> isWanted) =>
     [
-        .. from type in typeof(AnyTable).Assembly.GetTypes()
-           where type.IsSubclassOf(typeof(AnyTable))
-           let folder = type.GetCustomAttribute<FolderAttribute>()
+        .. from table in typeof(AnyTable).Assembly.GetTypes()
+           where table.IsSubclassOf(typeof(AnyTable))
+           let folder = table.GetCustomAttribute<FolderAttribute>()
            where folder is not null && isWanted(folder)
-           select new TableClass(type, folder),
+           select new TableClass(table, folder),
     ];
-
-    static T Operation<T>(Type type, string name) where T : Delegate =>
-        type.GetMethod(name, BindingFlags.Static | BindingFlags.Public | BindingFlags.FlattenHierarchy)!.CreateDelegate<T>();
 }

@@ -10,9 +10,7 @@ public sealed class CountedKeyCheck : Check
     public override IEnumerable<TextMistake> Find(Tables tables) =>
         from file in tables.Files where file.Language != "_en"
         let key = file.Columns.Fields[0].FieldType
-        let wanted = key.IsEnum ? Members(key) : file.Table.IsDefined(typeof(CountedAttribute)) ? Enumerable.Range(0, file.Rows.Count) : []
+        let wanted = key.IsEnum ? TableRecords.MembersOf(key).Select(Convert.ToInt32) : file.Table.IsDefined(typeof(CountedAttribute)) ? Enumerable.Range(0, file.Rows.Count) : []
         from missing in wanted.Except(file.Rows.Select(static r => Convert.ToInt32(r.Key)))
         select new TextMistake($"The row {(key.IsEnum ? Enum.GetName(key, missing) : missing)} is missing.", file.File, 1);
-
-    static IEnumerable<int> Members(Type key) => from name in Enum.GetNames(key) where name != "MAX" select Convert.ToInt32(Enum.Parse(key, name));
 }
