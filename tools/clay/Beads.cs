@@ -5,24 +5,31 @@ namespace Mossbell.Clay;
 /// <summary>Meshes for hard lumps, made straight from their measures: few triangles, and crisp.</summary>
 static class Beads
 {
-    /// <param name="detail">1 for the fine mesh, less for the coarse one, more for pictures.</param>
-    public static Surface Make(Lump lump, float detail)
+    /// <param name="error">How far flat sides may be off the round shape.</param>
+    public static Surface Make(Lump lump, float error)
     {
         var local = lump.Shape switch
         {
-            Ball ball => Turned(Arc(Vector2.Zero, 1, -90, 90, Count(ball.Radii, 7, 4)), Count(ball.Radii, 14, 6), p => p * ball.Radii),
-            Box box => Box(box.Half, box.Round, detail),
-            Cone cone => Turned(Rim(cone.Low, cone.High, cone.Height, cone.Round, detail), Count(new(cone.Low, cone.High, 0), 14, 7), static p => p),
-            Hexagon six => Turned(Rim(six.Radius * 1.1547f, six.Radius * 1.1547f, six.Height, six.Round * 1.1547f, detail), 6, static p => p),
+            Ball ball => Turned(Arc(Vector2.Zero, 1, -90, 90, Math.Max(3, (Sides(Widest(ball.Radii), error) + 1) / 2)), Sides(Widest(ball.Radii), error), p => p * ball.Radii),
+            Box box => Box(box.Half, box.Round, error),
+            Cone cone => Turned(Rim(cone.Low, cone.High, cone.Height, cone.Round, error), Math.Max(6, Sides(MathF.Max(cone.Low, cone.High), error)), static p => p),
+            Hexagon six => Turned(Rim(six.Radius * 1.1547f, six.Radius * 1.1547f, six.Height, six.Round * 1.1547f, error), 6, static p => p),
             Blade blade => Leaves.Blade(blade),
-            _ => Swept((Strand)lump.Shape, detail),
+            _ => Swept((Strand)lump.Shape, error),
         };
         for (int i = 0; i < local.Points.Count; i++) local.Points[i] = Vector3.Transform(local.Points[i], lump.ToModel);
         for (int i = 0; i < local.Triangles.Count; i += 3) local.Looks.Add(lump);
         return local;
+    }
 
-        // Small things need fewer sides.
-        int Count(Vector3 size, int most, int least) => Math.Max(least, (int)(most * detail * Math.Clamp(MathF.Sqrt(MathF.Max(size.X, size.Y) / 0.12f), 0.6f, 1.6f)));
+    static float Widest(Vector3 r) => MathF.Max(r.X, MathF.Max(r.Y, r.Z));
+
+    /// <summary>How many flat sides a circle needs. Eyes and noses are small, but looked at most.</summary>
+    static int Sides(float radius, float error)
+    {
+        float off = error / MathF.Max(radius, 1e-4f);
+        if (off < 0.25f) off = MathF.Min(off, 0.05f);
+        return Math.Clamp((int)MathF.Ceiling(MathF.PI / MathF.Acos(1 - MathF.Min(off, 0.35f))), 4, 64);
     }
 
     static List<Vector2> Arc(Vector2 middle, float radius, float from, float to, int steps)
@@ -37,11 +44,11 @@ static class Beads
     }
 
     /// <summary>The outline of a cone or cylinder with rounded edges, from the middle of the bottom to that of the top.</summary>
-    static List<Vector2> Rim(float low, float high, float height, float round, float detail)
+    static List<Vector2> Rim(float low, float high, float height, float round, float error)
     {
         round = MathF.Min(round, height / 2);
         var points = new List<Vector2> { new(0, 0) };
-        int steps = round <= 0.002f ? 0 : detail < 1 ? 1 : 2;
+        int steps = round <= error ? 0 : Math.Max(1, Sides(round, error) / 4);
         if (steps == 0) { points.Add(new(low, 0)); points.Add(new(high, height)); }
         else
         {
@@ -85,13 +92,10 @@ static class Beads
     }
 
     /// <summary>Rings along a curve, with round ends.</summary>
-    static Surface Swept(Strand strand, float detail)
+    static Surface Swept(Strand strand, float error)
     {
-        float size = Math.Clamp(MathF.Sqrt(strand.Thickest / 0.08f), 0.45f, 1.5f);
-        int sides = Math.Max(4, (int)(10 * detail * size)), caps = strand.Thickest < 0.02f || detail < 1 ? 1 : (int)(2 * detail);
-        int steps = strand.IsRing ? Math.Max(6, (int)(18 * detail * MathF.Min(1, strand.Length / (6 * strand.Thickest))))
-            : strand.IsStraight && strand.Radius(0.5f) * 2 - strand.Radius(0) - strand.Radius(1) < 0.004f ? 1
-            : Math.Max(3, (int)(Math.Clamp(strand.Length / 0.05f, 4, 9) * detail));
+        int sides = strand.Flat < 0.6f ? 6 : Math.Min(Sides(strand.Thickest, error), Math.Max(6, Sides(strand.Thickest, error * 2)));
+        int caps = Math.Max(1, Sides(MathF.Max(strand.Radius(0), strand.Radius(1)), error * 2) / 4), steps = strand.Steps(error);
 
         var surface = new Surface([], [], []);
         if (strand.IsClosed)
@@ -135,10 +139,10 @@ static class Beads
     }
 
     /// <summary>A box whose edges are cut by the rounding; from afar its corners alone.</summary>
-    static Surface Box(Vector3 half, float round, float detail)
+    static Surface Box(Vector3 half, float round, float error)
     {
         var surface = new Surface([], [], []);
-        bool plain = round < 0.004f || detail < 1;
+        bool plain = round < error * 2;
         float inset = plain ? 0 : round;
         // Each face is a square drawn in by the rounding; strips join the faces, triangles the corners.
         // A corner's number has a bit for each axis on whose far side it lies.

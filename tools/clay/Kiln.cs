@@ -7,7 +7,7 @@ namespace Mossbell.Clay;
 sealed class Kiln
 {
     const int MostJoints = 48;
-    const float TooSmall = 0.04f; // what nobody sees from afar
+    const float TooSmall = 0.028f; // of the whole: what nobody sees from afar
 
     readonly Plan plan;
     readonly string name;
@@ -52,8 +52,9 @@ sealed class Kiln
             });
         foreach (var lump in sculpture.Hard)
         {
-            if (detail < 1 && (lump.Bounds.Reach < TooSmall || plan.Nodes[lump.Node].Hidden)) continue;
-            var bead = Beads.Make(lump, detail);
+            if (detail < 1 && (lump.Bounds.Reach < TooSmall * plan.Size || plan.Nodes[lump.Node].Hidden)) continue;
+            float error = plan.Size * 0.0028f * plan.Coarse / (detail * detail);
+            var bead = Beads.Make(lump, plan.Nodes[lump.Node].Hidden ? error * 2 : error); // faces shown for a moment
             if (sculpture.IsPainted(lump)) bead = bead.CutByLook(p => sculpture.Painted(p, lump));
             Take(bead, lump.NormalAt, static (p, look) => look.ColorAt(p), _ => JointOf(lump));
         }

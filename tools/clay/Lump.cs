@@ -27,6 +27,7 @@ public enum LumpUse { Add, Cut, Paint }
 /// <item>"cut" takes its shape away; "paint" only colours the clay of its node, with a crisp edge; "bands=0.05" paints stripes across its y.</item>
 /// <item>"top" is a second colour that it runs into, towards its upper end. "blur=0.1" lets the colours of neighbours run into each other: leaves, clouds.</item>
 /// <item>"stick" lays it on the surface as seen from the front ("stick=back", "up", "side"); the z of its places then lifts it off.</item>
+/// <item>"by=0.1,0,0" moves all its places, so that a piece can leave open where a thing goes.</item>
 /// <item>"stretch=1,1,0.5" widens or flattens any shape, "turn" turns it, "roll" turns a petal about its length.</item>
 /// <item>"rough=0.03,9" makes it uneven: how high, how often. "leaves=60 leaf=0.14" lets so many leaves of that length stick out.</item>
 /// <item>"material=Unlit/Glow" names another way to be drawn. What melts together has one material; another begins a surface of its own.</item>
@@ -74,7 +75,7 @@ public sealed class Lump
 
     static readonly HashSet<string> known =
     [
-        "at", "to", "via", "r", "size", "h", "round", "arc", "flat", "roll", "stretch", "turn", "color", "top", "blur", "bands",
+        "at", "to", "via", "by", "r", "size", "h", "round", "arc", "flat", "roll", "stretch", "turn", "color", "top", "blur", "bands",
         "soft", "hard", "mirror", "cut", "paint", "stick", "rough", "leaves", "leaf", "material",
     ];
 
@@ -94,6 +95,8 @@ public sealed class Lump
         var at = Value("at", Vector3.Zero);
         var turn = Matrix4x4.CreateFromQuaternion(Angles.FromEuler(Value("turn", Vector3.Zero)));
         Vector3 to = Has("to") ? Value("to", at) : at + new Vector3(0, 0.2f, 0), via = Value("via", (at + to) / 2);
+        var by = Value("by", Vector3.Zero);
+        (at, to, via) = (at + by, to + by, via + by);
         Vector3? facing = null;
         if (Text("stick") is { } side)
         {

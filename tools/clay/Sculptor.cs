@@ -15,8 +15,8 @@ public static class Sculptor
         var kiln = new Kiln(plan, meshPath);
         var soft = Soft(plan).Select(static s => (s.Part, Simplify: new Simplify(s.Surface))).ToList();
         // One after the other: the coarse surface goes on where the fine one stops.
-        var fine = soft.ConvertAll(s => (s.Part, s.Simplify.Until(plan.Size * 0.0012f * plan.Coarse)));
-        var coarse = soft.ConvertAll(s => (s.Part, s.Simplify.Until(plan.Size * 0.006f * plan.Coarse)));
+        var fine = soft.ConvertAll(s => (s.Part, s.Simplify.Until(plan.Size * 0.0014f * plan.Coarse)));
+        var coarse = soft.ConvertAll(s => (s.Part, s.Simplify.Until(plan.Size * 0.007f * plan.Coarse)));
         return (kiln.Bake(fine, 1, kiln.Bake(coarse, 0.5f, null)), Template(model, plan.Nodes, meshPath, plan.Bends));
     }
 

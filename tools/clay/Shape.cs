@@ -140,6 +140,15 @@ sealed class Strand : Shape
     public bool IsStraight => !IsRing && b.LengthSquared() < 1e-6f;
     public float Flat => flat;
     public float Thickest => MathF.Max(radii.X, MathF.Max(radii.Y, radii.Z));
+
+    /// <summary>How many straight pieces follow the curve and its swelling.</summary>
+    public int Steps(float error)
+    {
+        if (IsRing) return Math.Max(3, (int)MathF.Ceiling(halfArc / MathF.Acos(1 - MathF.Min(error / radius, 0.35f))));
+        float bend = b.Length() / 4 + MathF.Abs(radii.Y - (radii.X + radii.Z) / 2);
+        return bend <= error ? 1 : Math.Clamp((int)MathF.Ceiling(MathF.Sqrt(bend / error)), 2, 24);
+    }
+
     public float Length => IsRing ? radius * halfArc * 2 : (At(0.5f) - At(0)).Length() + (At(1) - At(0.5f)).Length();
 
     public Vector3 At(float t)

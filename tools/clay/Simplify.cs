@@ -86,7 +86,7 @@ sealed class Simplify
             var along = points[b] - points[a];
             var across = Vector3.Cross(along, Cross(f) + Cross(other));
             if (across.LengthSquared() < 1e-16f) return;
-            var wall = Quadric.Plane(Vector3.Normalize(across), points[a], along.LengthSquared() * 2);
+            var wall = Quadric.Plane(Vector3.Normalize(across), points[a], along.LengthSquared() * 12);
             quadrics[a].Add(wall); quadrics[b].Add(wall);
         });
         for (int p = 0; p < points.Length; p++) ties[p] = borders[p] == 0 ? Tie.Free : borders[p] == 2 ? Tie.Border : Tie.Fixed;

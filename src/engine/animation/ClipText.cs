@@ -11,10 +11,20 @@ namespace Mossbell.Engine;
 /// After the name come the length in seconds, "loop" or "hold", and "then" with the next state. A motion is a verb,
 /// its target ("." is the object itself), numbers, and if need be "at" its beginning and "for" its length in seconds.
 /// A line that ends with a comma goes on in the next one.
+/// "LegL+LegR" moves both; "Arm*" moves ArmL, and ArmR as its mirror image. "times 3" does the motion three times over.
+/// What the clip "rest" says holds in all others of the set, unless they move the same thing themselves.
 /// </summary>
 static class ClipText
 {
     public static IEnumerable<Clip> Read(string text)
+    {
+        var clips = ReadAll(text).ToList();
+        if (clips.Find(static c => c.Name == "rest") is not { } rest) return clips;
+        clips.Remove(rest);
+        return clips.ConvertAll(clip => clip with { Tracks = [.. clip.Tracks, .. rest.Tracks.Where(r => !Array.Exists(clip.Tracks, t => t.Target == r.Target && t.Kind == r.Kind && t.Axis == r.Axis && t.Name == r.Name))] });
+    }
+
+    static IEnumerable<Clip> ReadAll(string text)
     {
         string open = "";
         foreach (var raw in text.Split('\n'))
@@ -61,6 +71,8 @@ static class ClipText
         readonly List<float> numbers = [];
         readonly List<string> words = [];
         readonly float start, length, clip;
+        readonly bool hasLength;
+        readonly int times = 1;
 
         public Motion(string text, float clipLength)
         {
@@ -78,11 +90,14 @@ static class ClipText
                     if (parts[i] == "at") start = seconds; else given = seconds;
                     i++;
                 }
+                else if (parts[i] == "times" && i + 1 < parts.Length) times = Math.Max(1, (int)Number(parts[++i]));
                 else if (float.TryParse(parts[i], NumberStyles.Float, CultureInfo.InvariantCulture, out float n)) numbers.Add(n);
                 else words.Add(parts[i]);
             }
-            length = given ?? (IsEntrance ? MathF.Min(0.35f, clip - start) : clip - start);
+            length = given ?? (verb == "wink" ? 0.18f * times : IsEntrance ? MathF.Min(0.35f, clip - start) : clip - start);
             if (length <= 0) throw new FormatException($"\"{text}\" begins after the clip has ended.");
+            hasLength = given is not null;
+            length /= times;
         }
 
         bool IsEntrance => verb is "pop" or "unpop" or "fade" or "unfade" or "slide" or "unslide" or "drop";
@@ -91,10 +106,24 @@ static class ClipText
 
         public IEnumerable<Track> Tracks()
         {
+            if (verb is "show" or "hide") return Everything(verb == "show" ? 1 : 0);
+            var own = times == 1 ? [.. Own()] : Own().Select(Repeat).ToList();
+            return target.Split('+').SelectMany(name => name[^1] != '*' ? own.Select(t => t with { Target = name })
+                : own.Select(t => t with { Target = name[..^1] + "L" }).Concat(own.Select(t => Mirror(t) with { Target = name[..^1] + "R" })));
+        }
+
+        Track Repeat(Track track) => track with
+        {
+            Keys = [.. track.Keys, .. Enumerable.Range(1, times - 1).SelectMany(i => track.Keys.Skip(1).Select(k => k with { Time = k.Time + i * length }))],
+        };
+
+        static Track Mirror(Track track) => track is { Kind: TrackKind.Turn, Axis: > 0 } or { Kind: TrackKind.Move, Axis: 0 }
+            ? track with { Keys = Array.ConvertAll(track.Keys, static k => k with { Value = -k.Value }) } : track;
+
+        IEnumerable<Track> Own()
+        {
             switch (verb)
             {
-                case "show": return [.. Everything(1)];
-                case "hide": return [.. Everything(0)];
                 // Entrances and exits
                 case "fade": return [Make(TrackKind.Alpha, 0, (0, 0), (1, 1))];
                 case "unfade": return [Make(TrackKind.Alpha, 0, (0, 1), (1, 0))];
@@ -103,11 +132,15 @@ static class ClipText
                 case "slide": return [Make(TrackKind.Move, 0, Ease.Out, (0, Amount(0)), (1, 0)), Make(TrackKind.Move, 1, Ease.Out, (0, Amount(0, 1)), (1, 0))];
                 case "unslide": return [Make(TrackKind.Move, 0, Ease.In, (0, 0), (1, Amount(0))), Make(TrackKind.Move, 1, Ease.In, (0, 0), (1, Amount(0, 1)))];
                 case "drop": return [Make(TrackKind.Move, 1, Ease.Bounce, (0, Amount(200)), (1, 0))];
-                // Rhythms: they end where they began
+                // Rhythms and gestures: they end where they began
                 case "swing": return [Wave(TrackKind.Turn, Axis(2), Amount(20))];
                 case "sway": return [Wave(TrackKind.Move, Axis(0), Amount(4))];
                 case "bob": return [Make(TrackKind.Move, Axis(1), Ease.Smooth, (0, 0), (0.25f, Amount(0.05f)), (0.5f, 0), (0.75f, Amount(0.05f)), (1, 0))];
                 case "hop": return [Hop()];
+                case "shake": return [Make(TrackKind.Turn, Axis(1), Ease.Smooth, (0, 0), (0.25f, Amount(20)), (0.75f, -Amount(20)), (1, 0))];
+                case "lean": return [Make(TrackKind.Turn, Axis(0), Ease.Smooth, (0, 0), (0.25f, Amount(20)), (0.75f, Amount(20)), (1, 0))];
+                case "reach": return [Make(TrackKind.Move, Axis(1), Ease.Smooth, (0, 0), (0.25f, Amount(0.1f)), (0.75f, Amount(0.1f)), (1, 0))];
+                case "wink": return [Make(TrackKind.Scale, 1, Ease.Smooth, (0, 1), (0.4f, 0.08f), (0.5f, 0.08f), (1, 1))];
                 case "pulse": return Even(Ease.Smooth, (0, 1), (0.5f, 1 + Amount(0.06f)), (1, 1));
                 case "blink": return [Make(TrackKind.Alpha, 0, Ease.Smooth, (0, 1), (0.5f, Amount(0.25f)), (1, 1))];
                 case "squash": return
@@ -127,10 +160,13 @@ static class ClipText
             }
         }
 
+        /// <summary>For good, or "for" a while.</summary>
         IEnumerable<Track> Everything(float active)
         {
-            foreach (var name in (string[])[target, .. words])
-                yield return new(name, TrackKind.Active, 0, null, start > 0 ? [new(0, 1 - active, Ease.Step), new(start, active, Ease.Step)] : [new(0, active, Ease.Step)]);
+            var keys = new List<TrackKey> { new(0, start > 0 ? 1 - active : active, Ease.Step) };
+            if (start > 0) keys.Add(new(start, active, Ease.Step));
+            if (hasLength) keys.Add(new(start + length, 1 - active, Ease.Step));
+            foreach (var name in (string[])[target, .. words]) yield return new(name, TrackKind.Active, 0, null, [.. keys]);
         }
 
         /// <summary>Up ever slower, down ever faster.</summary>

@@ -201,8 +201,19 @@ public sealed record TemplateNode(string Name, string File, int Row)
     {
         if (Settings.Exists(static s => s.Key[0] == '$'))
         {
+            var outer = names;
             names = new(names);
-            foreach (var setting in Settings) if (setting.Key[0] == '$') names[setting.Key] = Filled(setting, names).Value;
+            // A value may name others of the same object, whichever comes first; its own name means the one further out.
+            var waiting = Settings.FindAll(static s => s.Key[0] == '$');
+            foreach (var setting in waiting) names.Remove(setting.Key);
+            while (waiting.Count > 0)
+            {
+                int ready = Math.Max(0, waiting.FindIndex(s => !waiting.Exists(other => other.Key != s.Key && Names(s.Value, other.Key))));
+                var (next, known) = (waiting[ready], names);
+                if (Names(next.Value, next.Key) && outer.TryGetValue(next.Key, out var above)) known = new(names) { [next.Key] = above };
+                names[next.Key] = Filled(next, known).Value;
+                waiting.RemoveAt(ready);
+            }
             Settings.RemoveAll(static s => s.Key[0] == '$');
         }
         FillAll(Settings);
@@ -214,6 +225,12 @@ public sealed record TemplateNode(string Name, string File, int Row)
         {
             for (int i = 0; i < settings.Count; i++) if (settings[i].Value.Contains('$')) settings[i] = Filled(settings[i], names);
         }
+    }
+
+    static bool Names(string value, string name)
+    {
+        int at = value.IndexOf(name, StringComparison.Ordinal);
+        return at >= 0 && (at + name.Length == value.Length || !char.IsLetterOrDigit(value[at + name.Length]));
     }
 
     /// <summary>"$fur" is replaced where a letter doesn't follow; an unknown name is a mistake.</summary>

@@ -53,15 +53,17 @@ sealed class Darkroom
         DrawShadow();
     }
 
-    /// <summary>Of the corners that the given joints move; hidden clay, shrunk to a point, doesn't count.</summary>
-    public (Vector3 Low, Vector3 High) Bounds(Func<int, bool> joint)
+    /// <summary>What the camera sees of the corners that the given joints move; hidden clay, shrunk to a point, doesn't count.</summary>
+    /// <param name="distance">From the camera to the origin; none for the box about them in space.</param>
+    public (Vector3 Low, Vector3 High) Bounds(Func<int, bool> joint, float? distance = null)
     {
         var (low, high) = (new Vector3(1e9f), new Vector3(-1e9f));
         for (int i = 0; i < places.Length; i++)
         {
             uint joints = mesh.Vertices[i].Joints;
             if (normals[i] == Vector3.Zero || !joint((int)((joints >> 16 & 255) >= 128 ? joints & 255 : joints >> 8 & 255))) continue;
-            (low, high) = (Vector3.Min(low, places[i]), Vector3.Max(high, places[i]));
+            var p = distance is { } d ? new(Project(places[i], d), 0) : places[i];
+            (low, high) = (Vector3.Min(low, p), Vector3.Max(high, p));
         }
         return (low, high);
     }

@@ -16,15 +16,12 @@ public sealed record Photo(float Turn = 0, float Tilt = 8, string Crop = "full",
         var room = new Darkroom(sitter.Mesh, pose, turn);
         var (low, high) = room.Bounds(static _ => true);
         float distance = (high - low).Length() * 5;
-        if (Crop != "full") (low, high) = room.Bounds(IsHead(sitter.Mesh));
+        (low, high) = room.Bounds(Crop == "full" ? static _ => true : IsHead(sitter.Mesh), distance);
 
-        // What is near is drawn larger: the edges of the box are seen at its middle.
-        var middle = (low + high) / 2;
-        var (from, to) = (Darkroom.Project(low with { Z = middle.Z }, distance), Darkroom.Project(high with { Z = middle.Z }, distance));
-        var (size, free) = (to - from, new Vector2(width, height) * (1 - Margin * 2));
+        var (size, free) = (high - low, new Vector2(width, height) * (1 - Margin * 2));
         float scale = Crop == "bust" ? MathF.Min(free.X / size.X, free.Y * 0.8f / size.Y) : MathF.Min(free.X / size.X, free.Y / size.Y);
-        var corner = (from + to) / 2 + new Vector2(-width, height) / (2 * scale);
-        if (Crop == "bust") corner.Y = to.Y + height * Margin / scale;
+        var corner = new Vector2(low.X + high.X, low.Y + high.Y) / 2 + new Vector2(-width, height) / (2 * scale);
+        if (Crop == "bust") corner.Y = high.Y + height * Margin / scale;
         return room.Print(width, height, corner, scale, distance);
     }
 
