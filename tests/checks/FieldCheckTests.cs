@@ -5,7 +5,7 @@ namespace Mossbell.Tests;
 public class FieldCheckTests
 {
     [Fact]
-    public void LandsHaveThreeFieldsOrSix() => Assert.Equal([
+    public void Lands_have_three_fields_or_six() => Assert.Equal([
         "WorldLandData 2: A land has three fields or six.",
         "FieldData 5: The fourth field of a land waits for a quest.",
         "FieldData 7: The land 3 has it, but it names another.",
@@ -27,7 +27,7 @@ public class FieldCheckTests
             """)).Except(["FieldData 2: The land 2 has it, but it names another.", "FieldData 3: The land 2 has it, but it names another."]));
 
     [Fact]
-    public void StagesFitTheirField() => Assert.Equal([
+    public void Stages_fit_their_field() => Assert.Equal([
         "FieldStageData 3: The field 1 names it as its stage 2, which has the difficulty BATTLE_01.",
         "FieldStageData 3: The field 1 has it, but it names another.",
         "FieldStageData 2: A stage lasts at least one turn.",
@@ -57,7 +57,7 @@ public class FieldCheckTests
             """)));
 
     [Fact]
-    public void MissionsAndAreasSayAllThatTheyNeed() => Assert.Equal([
+    public void Missions_and_areas_say_all_that_they_need() => Assert.Equal([
         "FieldMissionData 2: GET_ITEM needs mItemId.",
         "FieldMissionData 3: LIMIT_TURN needs mNumber.",
         "FieldMissionData 4: NEED_ELEMENT needs mElement.",
@@ -78,7 +78,7 @@ public class FieldCheckTests
             """)));
 
     [Fact]
-    public void MonstersDoNotCallEachOtherWithoutEnd() => Assert.Equal([
+    public void Monsters_do_not_call_each_other_without_end() => Assert.Equal([
         "MonsterData 2: The monsters that it calls would call it in turn, without end.",
         "MonsterData 3: The monsters that it calls would call it in turn, without end.",
         "MonsterData 4: A monster hole needs the row of what comes out.",
@@ -102,7 +102,7 @@ public class FieldCheckTests
             """)));
 
     [Fact]
-    public void RulesAskWhatCanBeAsked() => Assert.Equal([
+    public void Rules_ask_what_can_be_asked() => Assert.Equal([
         "Sprout 2: A rule asks the player, the enemies or the monster itself.",
         "Sprout 3: ELEMENT_FIRE can't be asked of PLAYER.",
         "Sprout 4: SPECIFIC_DEAD needs mConditionMonster.",
@@ -114,7 +114,7 @@ public class FieldCheckTests
         """)));
 
     [Fact]
-    public void ModelsHaveAllTheirActions() => Assert.Equal([
+    public void Models_have_all_their_actions() => Assert.Equal([
         "CommonModelResourceData 2: The tree 1 needs its IDLE_01.",
         "CommonModelResourceData 2: The tree 1 needs its DEATHLOOP_01.",
     ], Checking.Mistakes<ActionBlockCheck>(
@@ -135,7 +135,7 @@ public class FieldCheckTests
             """)));
 
     [Fact]
-    public void EveryScoreHasItsBand() => Assert.Equal([
+    public void Every_score_has_its_band() => Assert.Equal([
         "FieldMinigame01RankOfflineEnum 4: The bands stand from the highest to the lowest.",
         "FieldMinigame01RankOfflineEnum 4: The last band begins at 0, so that every score has one.",
     ], Checking.Mistakes<MinigameCheck>(("Field/FieldMinigame01RankOfflineEnum", """

@@ -5,7 +5,7 @@ namespace Mossbell.Tests;
 public class ItemCheckTests
 {
     [Fact]
-    public void ItemsNameWhatTheirKindNeeds() => Assert.Equal([
+    public void Items_name_what_their_kind_needs() => Assert.Equal([
         "ItemData 2: Items are numbered from 1: 0 stands for none in some places.",
         "ItemData 3: Villagers must have something to give back for a treasure.",
         "ItemData 4: It needs the row of its growth.",
@@ -19,7 +19,7 @@ public class ItemCheckTests
         """)));
 
     [Fact]
-    public void TheBookFindsWhatGrowsUnderItsTab() => Assert.Equal([
+    public void The_book_finds_what_grows_under_its_tab() => Assert.Equal([
         "ItemCategoryData 2: A category's name has the category's number.",
         "ItemCategoryData 3: The picture book looks for it under HARVEST.",
     ], Checking.Mistakes<ItemCheck>(("Item/ItemCategoryData", """
@@ -30,7 +30,7 @@ public class ItemCheckTests
         """)));
 
     [Fact]
-    public void AVillagerHasThreeThingsOfEachKindToGiveBack()
+    public void A_villager_has_three_things_of_each_kind_to_give_back()
     {
         var mistakes = Checking.Mistakes<ItemCheck>(("Item/ItemTreasureTradeData", """
             mITEM_TREASURE_TRADE_ID | mWoodReturnItemId1 | mWoodReturnNum1 | mWoodReturnItemId2 | mWoodReturnNum2 | mWoodReturnItemId3 | mWoodReturnNum3
@@ -43,7 +43,7 @@ public class ItemCheckTests
     }
 
     [Fact]
-    public void NeedsAreTheThingsOnceAndSomeOfThem() => Assert.Equal([
+    public void Needs_are_the_things_once_and_some_of_them() => Assert.Equal([
         "RecipeData 2: It asks for the item 5 twice.",
         "RecipeData 3: It asks for the item 5, but for none of it.",
     ], Checking.Mistakes<NeedCheck>(("Recipe/RecipeData", """
@@ -54,7 +54,7 @@ public class ItemCheckTests
         """)));
 
     [Fact]
-    public void ChancesAddUp() => Assert.Equal([
+    public void Chances_add_up() => Assert.Equal([
         "ItemGrowthData 2: The chances add up to 90, not to 100.",
         "MonsterItemData 3: The chances add up to 120, which is more than 100.",
     ], Checking.Mistakes<ChanceCheck>(
@@ -70,7 +70,7 @@ public class ItemCheckTests
             """)));
 
     [Fact]
-    public void TheFirstRecipeIsReadyInTime() => Assert.Equal(["RecipeSpiritData 3: The player's first recipe must be ready within 30 minutes."], Checking.Mistakes<RecipeCheck>(
+    public void The_first_recipe_is_ready_in_time() => Assert.Equal(["RecipeSpiritData 3: The player's first recipe must be ready within 30 minutes."], Checking.Mistakes<RecipeCheck>(
         ("Recipe/RecipeData", """
             mRECIPE_ID | mRecipeSpiritId
             0          | 2
@@ -83,14 +83,14 @@ public class ItemCheckTests
             """)));
 
     [Fact]
-    public void RowsThatCodeNamesAreThere() => Assert.Equal(["RecipeData 1: The row 2, made in the shrine's guide, is missing."], Checking.Mistakes<NamedRowCheck>(("Recipe/RecipeData", """
+    public void Rows_that_code_names_are_there() => Assert.Equal(["RecipeData 1: The row 2, made in the shrine's guide, is missing."], Checking.Mistakes<NamedRowCheck>(("Recipe/RecipeData", """
         mRECIPE_ID
         0
         1
         """)));
 
     [Fact]
-    public void CountedKeysHaveNoGap() => Assert.Equal([
+    public void Counted_keys_have_no_gap() => Assert.Equal([
         "RecipeData 1: The row 1 is missing.",
         "FieldStageDifficultyData 1: The row BATTLE_02 is missing.",
     ], Checking.Mistakes<CountedKeyCheck>(
@@ -108,7 +108,7 @@ public class ItemCheckTests
             """)));
 
     [Fact]
-    public void EveryPrizeCanBeWon() => Assert.Equal([
+    public void Every_prize_can_be_won() => Assert.Equal([
         "LotteryPrizeListOffline 3: A prize and its ball have the same number.",
         "LotteryPrizeListOffline 4: There is nothing to win.",
         "LotteryPrizeListOffline 5: There is nothing to win.",
@@ -133,7 +133,7 @@ public class ItemCheckTests
             """)));
 
     [Fact]
-    public void CardsOpenInTurn() => Assert.Equal([
+    public void Cards_open_in_turn() => Assert.Equal([
         "CardCollectionData 1: The lottery needs a card that is open from the start.",
         "CardCollectionData 2: It waits for itself to be complete.",
         "CardCollectionData 3: It waits for itself to be complete.",
@@ -145,7 +145,7 @@ public class ItemCheckTests
         """)));
 
     [Fact]
-    public void ScreensOfferOrdersThatTheyKnow()
+    public void Screens_offer_orders_that_they_know()
     {
         var mistakes = Checking.Mistakes<SortCheck>(
             ("SortFilter/SpiritSortCategoryData", """
@@ -166,7 +166,7 @@ public class ItemCheckTests
     }
 
     [Fact]
-    public void FurnitureIsWhole() => Assert.Equal([
+    public void Furniture_is_whole() => Assert.Equal([
         "LayoutObjectData 2: A piece covers at least one tile.",
         "LayoutObjectData 3: The picture book needs its resource and its name.",
         "LayoutObjectData 4: The shops need its reading and its description.",

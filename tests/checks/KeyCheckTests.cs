@@ -5,7 +5,7 @@ namespace Mossbell.Tests;
 public class KeyCheckTests
 {
     [Fact]
-    public void KeysThatAreNotThereAreTold()
+    public void Keys_that_are_not_there_are_told()
     {
         var mistakes = Checking.Mistakes<KeyCheck>(
             ("PictureBook/PictureBookData", """

@@ -5,7 +5,7 @@ namespace Mossbell.Tests;
 public class SpiritCheckTests
 {
     [Fact]
-    public void FormsNameEachOther() => Assert.Equal([
+    public void Forms_name_each_other() => Assert.Equal([
         "SpiritData 3: The spirit 1 doesn't name it as its later form.",
         "SpiritData 4: A spirit belongs to fire, water, wind, light or dark.",
         "SpiritData 4: mEvoLevel is 1 for a first form and 2 for an evolved one.",
@@ -34,7 +34,7 @@ public class SpiritCheckTests
 
     /// <summary>The third candidate takes what the first two leave.</summary>
     [Fact]
-    public void AllSkillsThatMayComeAreAimedAlike()
+    public void All_skills_that_may_come_are_aimed_alike()
     {
         var mistakes = Checking.Mistakes<SpiritCheck>(
             ("Spirit/SpiritData", """
@@ -59,7 +59,7 @@ public class SpiritCheckTests
     }
 
     [Fact]
-    public void SpeakersTakePartInTheirTalk() => Assert.Equal([
+    public void Speakers_take_part_in_their_talk() => Assert.Equal([
         "Nuts 3: The speaker must be one of 1 to 2.",
         "SpiritTalkData 3: Nobody takes part.",
         "SpiritTalkData 3: There are no messages in Binary/SpiritTalkText/Bolts.",
@@ -76,7 +76,7 @@ public class SpiritCheckTests
             """)));
 
     [Fact]
-    public void SkillsReachSomebodyAndShowWhere() => Assert.Equal([
+    public void Skills_reach_somebody_and_show_where() => Assert.Equal([
         "ActiveSkillData 2: A skill of the category WARP does nothing.",
         "ActiveSkillData 2: A skill for HEX_EMPTY reaches nobody.",
         "ActiveSkillData 3: A skill reaches 1 to 7 hexes.",
@@ -101,7 +101,7 @@ public class SpiritCheckTests
             """)));
 
     [Fact]
-    public void StatusesHaveWhatTheBoardShows() => Assert.Equal([
+    public void Statuses_have_what_the_board_shows() => Assert.Equal([
         "AddStatusData 3: Its lasting effect marks the board's dangerous hexes.",
         "AddStatusData 4: The player needs the shape of a character for it.",
     ], Checking.Mistakes<StatusCheck>(("Skill/AddStatusData", """
