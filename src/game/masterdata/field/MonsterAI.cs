@@ -1,8 +1,10 @@
+using Mossbell.Engine;
+
 namespace Mossbell.Game;
 
 /// <summary>
-/// How one monster decides: the first rule whose conditions hold is taken. Each monster has a file of its own, which is read
-/// for every enemy, copied and cleared again; in between the table is empty.
+/// How one monster decides: the first rule whose conditions hold is taken. Each monster has a file of its own, which is
+/// read for every enemy; in between the table is empty.
 /// </summary>
 [Counted]
 public abstract class CMonsterAIData : Table<CMonsterAIData.SMonsterAIData>
@@ -22,6 +24,22 @@ public abstract class CMonsterAIData : Table<CMonsterAIData.SMonsterAIData>
         public int mLimitCount, mRevivalTurn; // how often before the rule rests, and for how long; 0: never rests
         public CMonsterAIActionEnum.MONSTER_AI_ACTION mMonsterAiAction;
         public CMonsterAICategoryData.MONSTER_AI_CATEGORY mMonsterAICategory;
+    }
+
+    /// <summary>A monster's rules in the order in which they are tried; none when its file is missing or damaged.</summary>
+    public static List<SMonsterAIData> RulesOf(TextResource? resource)
+    {
+        try
+        {
+            if (!Setup(resource)) Log.Error("The rules of a monster are missing.");
+            return [.. Enumerable.Range(0, mMonsterAIDataStructDic?.Count ?? 0).Select(GetData)];
+        }
+        catch (InvalidDataException e)
+        {
+            Log.Error($"The rules of a monster are damaged: {e.Message}");
+            return [];
+        }
+        finally { Clear(); } // or the next monster would go by these rules
     }
 }
 
