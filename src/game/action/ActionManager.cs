@@ -60,12 +60,10 @@ public static class ActionManager
         try
         {
             using var reader = new BinaryReader(new MemoryStream(file.Bytes), Encoding.UTF8);
-            entry.data = JsonSerializer.Deserialize<ActionTimeData>(reader.ReadString(), Json);
+            entry.data = RecordJson.Read<ActionTimeData>(reader.ReadString());
         }
         catch (Exception e) when (e is IOException or JsonException) { SystemLog.OutputLogError($"{entry.path}: {e.Message}"); }
     }
-
-    static readonly JsonSerializerOptions Json = new() { IncludeFields = true };
 
     public static ActionTimeData? GetData(string? path) => Find(path)?.data;
 

@@ -10,8 +10,6 @@ public sealed partial class PlayerDataManager
     /// <summary>The state as it is written.</summary>
     sealed record PlayerDataSave(PlayerData mPlayerData);
 
-    static readonly JsonSerializerOptions format = new() { IncludeFields = true, WriteIndented = true };
-
     static string PathOf(string name) => Path.Combine(Device.Current.DataFolder, name);
 
     public void SavePlayerData()
@@ -19,7 +17,7 @@ public sealed partial class PlayerDataManager
         string file = PathOf(FileName), fresh = file + ".new";
         try
         {
-            using (var writer = new BinaryWriter(File.Create(fresh))) writer.Write(Crypt.Encrypt(JsonSerializer.Serialize(new PlayerDataSave(mPlayerData!), format)));
+            using (var writer = new BinaryWriter(File.Create(fresh))) writer.Write(Crypt.Encrypt(RecordJson.Write(new PlayerDataSave(mPlayerData!))));
             if (File.Exists(file)) File.Move(file, PathOf(BackupName), true);
             File.Move(fresh, file, true);
         }
@@ -50,7 +48,7 @@ public sealed partial class PlayerDataManager
         try
         {
             using var reader = new BinaryReader(File.OpenRead(file));
-            return JsonSerializer.Deserialize<PlayerDataSave>(Crypt.Decrypt(reader.ReadString()).TrimEnd('\0'), format)?.mPlayerData;
+            return RecordJson.Read<PlayerDataSave>(Crypt.Decrypt(reader.ReadString()))?.mPlayerData;
         }
         catch (Exception e) when (e is IOException or FormatException or JsonException or System.Security.Cryptography.CryptographicException) { return null; }
     }
