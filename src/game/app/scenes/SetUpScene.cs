@@ -15,13 +15,16 @@ public sealed class SetUpSceneManager : SceneBase
     public override void LoadStart()
     {
         ResourceLoader.Load(PATH_PREFAB_UI + "Canvas", RESOURCE_CATEGORY.UI);
-        foreach (var screen in (ReadOnlySpan<UI_CALL_DEFINITION>)[
-            UI_CALL_DEFINITION.DIALOG_WINDOW_ERROR, UI_CALL_DEFINITION.DIALOG_WINDOW_DOWNLOAD,
-            UI_CALL_DEFINITION.DIALOG_WINDOW_01, UI_CALL_DEFINITION.DIALOG_WINDOW_02, UI_CALL_DEFINITION.LOADING]) UIManager.Load(screen);
-        foreach (var name in (ReadOnlySpan<string>)["UI_Transition_01", "UI_StatusBar", "UI_Connecting"])
-            ResourceLoader.Load(PATH_PREFAB_UI_COMMON + name, RESOURCE_CATEGORY.UI);
-        foreach (var name in (ReadOnlySpan<string>)["se_01_001_01_2", "se_01_005_01_2"])
-            SoundResourceManager.Load("Sound/SE/" + name, RESOURCE_CATEGORY.COMMON);
+        UIManager.Load(UI_CALL_DEFINITION.DIALOG_WINDOW_ERROR);
+        UIManager.Load(UI_CALL_DEFINITION.DIALOG_WINDOW_DOWNLOAD);
+        UIManager.Load(UI_CALL_DEFINITION.DIALOG_WINDOW_01);
+        UIManager.Load(UI_CALL_DEFINITION.DIALOG_WINDOW_02);
+        UIManager.Load(UI_CALL_DEFINITION.LOADING);
+        ResourceLoader.Load(PATH_PREFAB_UI_COMMON + "UI_Transition_01", RESOURCE_CATEGORY.UI);
+        ResourceLoader.Load(PATH_PREFAB_UI_COMMON + "UI_StatusBar", RESOURCE_CATEGORY.UI);
+        ResourceLoader.Load(PATH_PREFAB_UI_COMMON + "UI_Connecting", RESOURCE_CATEGORY.UI);
+        SoundResourceManager.Load("Sound/SE/se_01_001_01_2", RESOURCE_CATEGORY.COMMON);
+        SoundResourceManager.Load("Sound/SE/se_01_005_01_2", RESOURCE_CATEGORY.COMMON);
         BinaryDataSetter.LoadExceptText();
     }
 
@@ -37,7 +40,7 @@ public sealed class SetUpSceneManager : SceneBase
         FadeSystem.SetTransition();
         BinaryDataSetter.SetupExceptText();
         new SceneObject("PlayerData").Add<PlayerDataManager>().SetupPlayerData(static () => SceneStateManager.ChangeScene(DefineScene.SCENE.SET_UP_BUNDLE));
-        UIManager.Open(UI_CALL_DEFINITION.LOADING);
+        UIManager.Open(UI_CALL_DEFINITION.LOADING); // the title closes it
     }
 
     public override void Update() => UIManager.SetButtonDown(false);
