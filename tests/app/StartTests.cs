@@ -17,5 +17,6 @@ public class StartTests : Stage
         Assert.Equal(SCENE.TITLE, SceneStateManager.GetSceneLevel());
         Assert.Equal(language, GameMain.LANGUAGE);
         Assert.Equal(15, Assert.Single(PlayerManager.GetPlayerDataManager()!.GetListItem()).mCount);
+        TakeErrors(); // the tables have no rows yet
     }
 }
