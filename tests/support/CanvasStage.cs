@@ -11,9 +11,15 @@ public class CanvasStage : Stage
     {
         Resources.Open(Repository.BuiltContent);
         Screen.Resize(960, 540);
+        Canvas = MakeCanvas();
+    }
+
+    protected virtual Canvas MakeCanvas()
+    {
         var camera = Build("Camera pos=0,0,-100 | camera orthographic orthographicSize=270").Get<Camera>()!;
-        Canvas = Build("Canvas size=960x540 | canvas").Get<Canvas>()!;
-        Canvas.Camera = camera;
+        var canvas = Build("Canvas size=960x540 | canvas").Get<Canvas>()!;
+        canvas.Camera = camera;
+        return canvas;
     }
 
     /// <summary>From a template's text.</summary>

@@ -143,7 +143,7 @@ public sealed class Template
             foreach (var (index, member, path, setting) in references)
             {
                 SceneObject? target = path == "." ? thing : null;
-                for (var at = thing; target is null && at is not null; at = at.Parent) target = at.Find(path);
+                for (var at = thing; target is null && at is not null; at = at.Parent) target = at.Find(path) ?? at.FindDeep(path);
                 var kind = ComponentTypes.TypeOf(member);
                 object? value = target is null ? null
                     : kind == typeof(SceneObject) ? target

@@ -77,6 +77,22 @@ public abstract class UITableViewBase : Component
 
     protected abstract void Recycle();
 
+    protected SceneObject MoveFirstToEnd()
+    {
+        var node = mListCell.First!;
+        mListCell.Remove(node);
+        mListCell.AddLast(node);
+        return node.Value;
+    }
+
+    protected SceneObject MoveLastToBegin()
+    {
+        var node = mListCell.Last!;
+        mListCell.Remove(node);
+        mListCell.AddFirst(node);
+        return node.Value;
+    }
+
     /// <summary>How far the list is scrolled.</summary>
     protected float Top => IsHorizontal ? -Content.AnchoredPosition.X : Content.AnchoredPosition.Y;
 

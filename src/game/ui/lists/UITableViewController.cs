@@ -128,21 +128,15 @@ public sealed class UITableViewController : UITableViewBase, IDragBegin, IDragEn
             while ((mLoopScroll || mFirstIndex + mListCell.Count < mDataNum) && top > PositionOf(mListCell.First!.Value) + mCellSize)
             {
                 float after = PositionOf(mListCell.Last!.Value) + mCellSize;
-                var cell = mListCell.First.Value;
-                mListCell.RemoveFirst();
-                mListCell.AddLast(cell);
                 mFirstIndex = (mFirstIndex + 1) % mDataNum;
-                Refill(cell, after, (mFirstIndex + mListCell.Count - 1) % mDataNum);
+                Refill(MoveFirstToEnd(), after, (mFirstIndex + mListCell.Count - 1) % mDataNum);
             }
         else if (moved < 0)
             while ((mLoopScroll || mFirstIndex >= 1) && bottom <= PositionOf(mListCell.Last!.Value))
             {
                 float before = PositionOf(mListCell.First!.Value) - mCellSize;
-                var cell = mListCell.Last.Value;
-                mListCell.RemoveLast();
-                mListCell.AddFirst(cell);
                 mFirstIndex = (mFirstIndex - 1 + mDataNum) % mDataNum;
-                Refill(cell, before, mFirstIndex);
+                Refill(MoveLastToBegin(), before, mFirstIndex);
             }
         UpdateArrows();
     }

@@ -75,26 +75,13 @@ public sealed class UITableViewMultiController : UITableViewBase
             while (mFirstIndex + mListCell.Count < mDataNum && top > scale * (mCellSize + PositionOf(mListCell.First!.Value)))
             {
                 float after = PositionOf(mListCell.Last!.Value) + mCellSize;
-                for (int slot = 0; slot < mStages; slot++)
-                {
-                    var cell = mListCell.First!.Value;
-                    mListCell.RemoveFirst();
-                    mListCell.AddLast(cell);
-                    mFirstIndex++;
-                    Refill(cell, after, slot, mFirstIndex + mListCell.Count - 1);
-                }
+                for (int slot = 0; slot < mStages; slot++) Refill(MoveFirstToEnd(), after, slot, mFirstIndex++ + mListCell.Count);
             }
         else if (moved < 0)
             while (mFirstIndex > 0 && bottom <= scale * PositionOf(mListCell.Last!.Value))
             {
                 float before = PositionOf(mListCell.First!.Value) - mCellSize;
-                for (int slot = mStages - 1; slot >= 0; slot--)
-                {
-                    var cell = mListCell.Last!.Value;
-                    mListCell.RemoveLast();
-                    mListCell.AddFirst(cell);
-                    Refill(cell, before, slot, --mFirstIndex);
-                }
+                for (int slot = mStages - 1; slot >= 0; slot--) Refill(MoveLastToBegin(), before, slot, --mFirstIndex);
             }
     }
 
