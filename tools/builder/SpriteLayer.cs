@@ -62,6 +62,7 @@ sealed class SpriteLayer(TemplateComponent layer, string file, Vector2 sprite)
         using var path = outline.Detach();
 
         using var paint = new SKPaint { IsAntialias = true };
+        if (Number("blur", 0) is > 0 and var blur) paint.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur);
         if (shadow > 0)
         {
             canvas.Save();

@@ -13,7 +13,7 @@ static class Beads
             Ball ball => Turned(Arc(Vector2.Zero, 1, -90, 90, Math.Max(3, (Sides(Widest(ball.Radii), error) + 1) / 2)), Sides(Widest(ball.Radii), error), p => p * ball.Radii),
             Box box => Box(box.Half, box.Round, error),
             Cone cone => Turned(Rim(cone.Low, cone.High, cone.Height, cone.Round, error), Math.Max(6, Sides(MathF.Max(cone.Low, cone.High), error)), static p => p),
-            Hexagon six => Turned(Rim(six.Radius * 1.1547f, six.Radius * 1.1547f, six.Height, six.Round * 1.1547f, error), 6, static p => p),
+            Hexagon six => Turned(Rim(six.Low * 1.1547f, six.High * 1.1547f, six.Height, six.Round * 1.1547f, error), 6, static p => p),
             Blade blade => Leaves.Blade(blade),
             _ => Swept((Strand)lump.Shape, error),
         };
@@ -169,9 +169,15 @@ static class Beads
                     Quad(corners[axis, low], corners[axis, low | v], corners[next, low | v], corners[next, low]);
             }
         }
-        if (!plain) for (int i = 0; i < 8; i++) surface.Triangles.AddRange([corners[0, i], corners[1, i], corners[2, i]]);
+        if (!plain) for (int i = 0; i < 8; i++) Outwards(corners[0, i], corners[1, i], corners[2, i]);
         return surface;
 
-        void Quad(int a, int b, int c, int d) => surface.Triangles.AddRange([a, b, c, a, c, d]);
+        void Quad(int a, int b, int c, int d) { Outwards(a, b, c); Outwards(a, c, d); }
+
+        void Outwards(int a, int b, int c)
+        {
+            var (p, q, r) = (surface.Points[a], surface.Points[b], surface.Points[c]);
+            surface.Triangles.AddRange(Vector3.Dot(Vector3.Cross(q - p, r - p), p + q + r) > 0 ? [a, b, c] : [a, c, b]);
+        }
     }
 }

@@ -46,6 +46,11 @@ static class Leaves
                 share *= 0.9f;
                 var (face, side) = (strand.Face(share), Vector3.Cross(strand.Direction(share), strand.Face(share)));
                 return strand.At(share) + (side * around.X + face * around.Y) * strand.Radius(share);
+            case Box box:
+                var half = box.Half;
+                float z = 1 - 2 * share, width = MathF.Sqrt(1 - z * z);
+                var ray = new Vector3(around.X * width, z, around.Y * width);
+                return ray / MathF.Max(MathF.Abs(ray.X) / half.X, MathF.Max(MathF.Abs(ray.Y) / half.Y, MathF.Abs(ray.Z) / half.Z));
             default:
                 float y = 1 - 2 * share, ring = MathF.Sqrt(1 - y * y);
                 return new Vector3(around.X * ring, y, around.Y * ring) * (lump.Shape is Ball ball ? ball.Radii : new Vector3(lump.Shape.Bounds.Radius));

@@ -17,7 +17,7 @@ public enum LumpUse { Add, Cut, Paint }
 /// * petal to=0,0.3,0 r=0.1 flat=0.2                              pointed and thin: ears, petals, wings, ribbons
 /// * box size=1,0.2,0.6 round=0.05 color=wood hard
 /// * cone r=0.5,0.1 h=0.8 color=berry
-/// * hexagon r=0.5 h=0.2
+/// * hexagon r=0.5,0.4 h=0.2
 /// * ring r=0.2,0.05 arc=180                                      "arc" leaves the part towards +z
 /// * leaf to=0.16,0.3,0 r=0.04 round=0.1                          a blade without thickness, arched by "round": grass
 /// </code>
@@ -112,10 +112,11 @@ public sealed class Lump
         Vector3? top = Has("top") ? Rgb("top", Engine.Color.White) : null;
         var material = Text("material") ?? "Clay";
         var own = Matrix4x4.CreateScale(stretch) * turn * Matrix4x4.CreateTranslation(at);
+        var size = stretch * new Vector3(place.M11, place.M12, place.M13).Length();
         yield return Make(own * place);
         if (Has("mirror")) yield return Make(own * Matrix4x4.CreateScale(-1, 1, 1) * place);
 
-        Lump Make(Matrix4x4 toModel) => new(toModel, kind, shape, stretch)
+        Lump Make(Matrix4x4 toModel) => new(toModel, kind, shape, size)
         {
             Node = node, Hard = Has("hard") || kind == LumpKind.Leaf || touch is not null && !Has("soft") && !Has("paint") && !Has("cut"),
             Use = Has("cut") ? LumpUse.Cut : Has("paint") || Has("bands") ? LumpUse.Paint : LumpUse.Add,
@@ -133,7 +134,7 @@ public sealed class Lump
                     var half = Value("size", new Vector3(0.2f)) / 2;
                     return new Box(half, Value("round", MathF.Min(half.X, MathF.Min(half.Y, half.Z)) * 0.35f));
                 case LumpKind.Cone: { var r = Value("r", new Vector2(0.1f)); return new Cone(r.X, r.Y, h, Value("round", 0.03f)); }
-                case LumpKind.Hexagon: return new Hexagon(Value("r", new Vector2(0.1f)).X, h, Value("round", 0.03f));
+                case LumpKind.Hexagon: { var r = Value("r", new Vector2(0.1f)); return new Hexagon(r.X, r.Y, h, Value("round", 0.03f)); }
                 case LumpKind.Ring: { var r = Value("r", new Vector2(0.1f)); return new Strand(r.X, Value("arc", 360f), r.Y); }
                 case LumpKind.Leaf: return new Blade(to - at, Value("r", new Vector2(0.1f)).X, Value("round", 0.1f));
                 default:

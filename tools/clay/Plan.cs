@@ -11,7 +11,8 @@ sealed class Plan
     {
         /// <summary>Its place without the mirror, as the scene object stands.</summary>
         public Matrix4x4 Flat => Mirrored ? mirror * Place * mirror : Place;
-        public Matrix4x4 ForClay => Mirrored ? Place * mirror : Place;
+        /// <summary>Its own clay and that of its "still" parts, which can't move by themselves, each with the way to the model's space.</summary>
+        public List<(TemplateNode Source, Matrix4x4 Place)> Clay { get; } = [];
     }
 
     static readonly Matrix4x4 mirror = Matrix4x4.CreateScale(-1, 1, 1);
@@ -27,7 +28,7 @@ sealed class Plan
     /// <summary>How much more than usual the surface may be off.</summary>
     public float Coarse { get; }
     public bool OnGround { get; }
-    public bool Bends => Nodes.Count > 1;
+    public bool Bends => lumps.Exists(static l => l.Node != 0);
 
     public Plan(TemplateNode model)
     {
@@ -48,9 +49,14 @@ sealed class Plan
     void Walk(TemplateNode node, string path, int parent, Matrix4x4 above, bool mirrored, bool hidden)
     {
         var place = parent < 0 ? Matrix4x4.Identity : Placed(node) * above;
-        int number = Nodes.Count;
+        int number = parent;
         hidden |= node.Value("hidden") is not null;
-        Nodes.Add(new Node(node, path, parent, place, mirrored, hidden));
+        if (!IsStill(node))
+        {
+            number = Nodes.Count;
+            Nodes.Add(new Node(parent >= 0 && above != Nodes[parent].Place ? Moved(node, place, Nodes[parent]) : node, path, parent, place, mirrored, hidden));
+        }
+        Nodes[number].Clay.Add((node, mirrored ? place * mirror : place));
         foreach (var child in node.Children)
         {
             Walk(child, Below(child.Name), number, place, mirrored, hidden);
@@ -60,22 +66,35 @@ sealed class Plan
             var name = child.Name[..^1] + "R";
             Walk(child with { Name = name }, Below(name), number, place, true, hidden);
         }
-        string Below(string name) => path.Length == 0 ? name : path + "/" + name;
+        string Below(string name) => Nodes[number].Path.Length == 0 ? name : Nodes[number].Path + "/" + name;
+    }
+
+    static bool IsStill(TemplateNode node) => node.Value("still") is not null;
+
+    /// <summary>An object that stands in a still part, told from the object above it.</summary>
+    static TemplateNode Moved(TemplateNode node, Matrix4x4 place, Node parent)
+    {
+        Matrix4x4.Invert(parent.Place, out var back);
+        Matrix4x4.Decompose(place * back, out _, out var turn, out var at);
+        var angles = Angles.ToEuler(turn);
+        return node with { Settings = [
+            .. node.Settings.Where(static s => s.Key is not ("pos" or "rot")),
+            new("pos", FormattableString.Invariant($"{at.X},{at.Y},{at.Z}"), node.Row, 1), new("rot", FormattableString.Invariant($"{angles.X},{angles.Y},{angles.Z}"), node.Row, 1)] };
     }
 
     /// <param name="bare">What things can stick to; without it, all that doesn't stick is read.</param>
     void ReadClay(int number, Sculpture? bare = null)
     {
-        var node = Nodes[number];
-        foreach (var line in node.Source.Clay)
-            if (Lump.Sticks(line) == bare is not null)
-                lumps.AddRange(Lump.Read(line, number, node.ForClay, softness, blur, node.Source.File, bare is null ? null : Touch));
+        foreach (var (source, place) in Nodes[number].Clay)
+            foreach (var line in source.Clay)
+                if (Lump.Sticks(line) == bare is not null)
+                    lumps.AddRange(Lump.Read(line, number, place, softness, blur, source.File, bare is null ? null : (from, direction) => Touch(from, direction, place)));
 
         // A thing sticks to the clay of its own node and of those above it: an eye to the head, not to the hat's brim.
-        (Vector3, Vector3)? Touch(Vector3 from, Vector3 direction)
+        (Vector3, Vector3)? Touch(Vector3 from, Vector3 direction, Matrix4x4 place)
         {
-            Matrix4x4.Invert(node.ForClay, out var back);
-            if (bare!.Touch(Vector3.Transform(from, node.ForClay), Vector3.TransformNormal(direction, node.ForClay), l => IsAbove(l.Node, number)) is not { } met) return null;
+            Matrix4x4.Invert(place, out var back);
+            if (bare!.Touch(Vector3.Transform(from, place), Vector3.TransformNormal(direction, place), l => IsAbove(l.Node, number)) is not { } met) return null;
             return (Vector3.Transform(met.Spot, back), Vector3.Normalize(Vector3.TransformNormal(met.Normal, back)));
         }
     }
@@ -101,7 +120,7 @@ sealed class Plan
     static float Number(TemplateNode node, string key, float otherwise) => node.Value(key) is { } text ? Values.Number(text) : otherwise;
 
     static Matrix4x4 Placed(TemplateNode node) =>
-        Matrix4x4.CreateFromQuaternion(Angles.FromEuler(Vector(node, "rot"))) * Matrix4x4.CreateTranslation(Vector(node, "pos"));
+        Matrix4x4.CreateScale(IsStill(node) ? Number(node, "scale", 1) : 1) * Matrix4x4.CreateFromQuaternion(Angles.FromEuler(Vector(node, "rot"))) * Matrix4x4.CreateTranslation(Vector(node, "pos"));
 
     public static Vector3 Vector(TemplateNode node, string key) => node.Value(key) is { } text ? (Vector3)Values.Read(typeof(Vector3), text)! : Vector3.Zero;
 }

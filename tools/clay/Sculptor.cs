@@ -45,7 +45,7 @@ public static class Sculptor
             text.Append(' ', depth * 2).Append(source.Name);
             foreach (var setting in source.Settings)
             {
-                if (setting.Key is "pair" or "soft" or "blur" or "grain" or "coarse" or "floats") continue;
+                if (setting.Key is "pair" or "soft" or "blur" or "grain" or "coarse" or "floats" or "still") continue;
                 var value = setting.Value;
                 if (node.Mirrored && setting.Key is "pos" or "rot")
                 {

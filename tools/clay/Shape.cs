@@ -76,20 +76,21 @@ sealed class Cone(float low, float high, float height, float round) : Shape
 }
 
 /// <summary>Stands on its origin.</summary>
-sealed class Hexagon(float radius, float height, float round) : Shape
+sealed class Hexagon(float low, float high, float height, float round) : Shape
 {
-    public float Radius => radius;
+    public float Low => low;
+    public float High => high;
     public float Height => height;
     public float Round => round;
 
     public override float Distance(Vector3 p)
     {
-        float x = MathF.Abs(p.X), z = MathF.Abs(p.Z);
+        float x = MathF.Abs(p.X), z = MathF.Abs(p.Z), radius = low + (high - low) * Math.Clamp(p.Y / height, 0, 1);
         float across = MathF.Max(z * 0.8660254f + x * 0.5f, x) - radius + round, along = MathF.Abs(p.Y - height / 2) - height / 2 + round;
         return MathF.Min(MathF.Max(across, along), 0) + new Vector2(MathF.Max(across, 0), MathF.Max(along, 0)).Length() - round;
     }
 
-    public override (Vector3, float) Bounds => (new(0, height / 2, 0), new Vector2(radius * 1.16f, height / 2).Length());
+    public override (Vector3, float) Bounds => (new(0, height / 2, 0), new Vector2(MathF.Max(low, high) * 1.16f, height / 2).Length());
     public override float Along(Vector3 p) => p.Y / height;
 }
 

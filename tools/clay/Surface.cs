@@ -13,6 +13,7 @@ public sealed record Surface(List<Vector3> Points, List<int> Triangles, List<Lum
     {
         const int Block = 4;
         var (low, high) = sculpture.SoftBounds();
+        low -= new Vector3(step); // the outermost cubes have no neighbours to join
         int nx = Count(high.X - low.X), ny = Count(high.Y - low.Y), nz = Count(high.Z - low.Z);
         int Count(float length) => ((int)(length / step) + 2 + Block) / Block * Block + 1;
         var d = new float[nx * ny * nz];

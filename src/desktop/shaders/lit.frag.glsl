@@ -40,7 +40,7 @@ void main() {
     float open = 0.45 + 0.55 * max(vNormal.w, 0.0);
     vec3 light = mix(ground, sky, n.y * 0.5 + 0.5) * (0.72 * open) + sun * (direct * 0.95 * (0.6 + 0.4 * open)) + vLamp * open;
     vec3 c = albedo * light + edge * edge * edge * (0.1 + 0.2 * direct) * sun * (0.25 + albedo);
-    c = c / (c * 0.22 + 0.86);
+    c = c / (c * 0.42 + 0.76);
     c = sqrt(c);
     c = mix(c, air, clamp((distance - fog.x) * fog.y, 0.0, 1.0));
     result = vec4(c * base.a, base.a);
