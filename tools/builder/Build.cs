@@ -10,7 +10,7 @@ namespace Mossbell.Builder;
 /// Brings the built files up to date. It remembers what each was made from and makes only what would come out
 /// differently; what has lost its source is removed. Each mistake is told with file, row and column.
 /// </summary>
-public sealed class Build(string content, string output, IReadOnlyList<Maker> makers, Action<string> say, Action? beforeStage = null)
+public sealed class Build(string content, string output, IReadOnlyList<Maker> makers, Action<string> say, Action? betweenStages = null)
 {
     sealed record Entry(string Key, string[] Written, string[] Read);
 
@@ -32,7 +32,7 @@ public sealed class Build(string content, string output, IReadOnlyList<Maker> ma
 
         foreach (var stage in makers.GroupBy(static m => m.Stage).OrderBy(static g => g.Key))
         {
-            beforeStage?.Invoke();
+            betweenStages?.Invoke();
             var work = (from maker in stage from source in sources where source.Path.EndsWith(maker.Ending, StringComparison.Ordinal) select (maker, source)).ToList();
             var stale = new List<(Maker Maker, Source Source)>();
             foreach (var (maker, source) in work)
@@ -44,6 +44,7 @@ public sealed class Build(string content, string output, IReadOnlyList<Maker> ma
             if (!mistakes.IsEmpty) break; // later stages would only repeat them
         }
 
+        betweenStages?.Invoke();
         if (mistakes.IsEmpty) foreach (var mistake in Check.FindAll(sources)) mistakes.Add(mistake);
         if (mistakes.IsEmpty) RemoveLeftovers(before, now);
         foreach (var (path, entry) in before) if (!mistakes.IsEmpty) now.TryAdd(path, entry);

@@ -51,6 +51,9 @@ public static class Resources
     public static bool Exists(string path) => files.ContainsKey(path);
     public static IEnumerable<string> Paths => files.Keys;
 
+    /// <summary>The names of a sheet's sprites, without loading it.</summary>
+    public static string[] SpriteNames(string path) => files.TryGetValue(path, out var file) && file.EndsWith(".sheet", StringComparison.Ordinal) ? SheetFile.ReadNames(File.ReadAllBytes(file)) : [];
+
     /// <summary>The resource at a path, or null. A damaged file is logged and counts as missing.</summary>
     public static object? Load(string path)
     {

@@ -41,37 +41,41 @@ static class BuiltFile
 
 public static class SheetFile
 {
-    const string Mark = "MSH1";
+    const string Mark = "MSH2";
 
     public static byte[] Write(SpriteSheet sheet) => BuiltFile.Write(Mark, w =>
     {
-        w.Write(sheet.Texture.Width);
-        w.Write(sheet.Texture.Height);
-        w.Write(sheet.Texture.Repeats);
-        w.WriteAll(sheet.Texture.Pixels);
         w.Write(sheet.Sprites.Length);
         foreach (var s in sheet.Sprites)
         {
             w.Write(s.Name);
             w.WriteAll<float>([s.X, s.Y, s.Width, s.Height, s.Border.X, s.Border.Y, s.Border.Z, s.Border.W, s.Density]);
         }
+        w.Write(sheet.Texture.Width);
+        w.Write(sheet.Texture.Height);
+        w.Write(sheet.Texture.Repeats);
+        w.WriteAll(sheet.Texture.Pixels);
     });
 
     public static SpriteSheet Read(string path, byte[] bytes) => BuiltFile.Read(Mark, bytes, r =>
     {
+        var places = ReadPlaces(r);
         int width = r.ReadInt32(), height = r.ReadInt32();
         bool repeats = r.ReadBoolean();
         var texture = new Texture(path, width, height, r.ReadAll<byte>()) { Repeats = repeats };
         if (texture.Pixels.Length != width * height * 4) throw new InvalidDataException("The picture's size doesn't fit its pixels.");
-        var sprites = new Sprite[r.ReadInt32()];
-        for (int i = 0; i < sprites.Length; i++)
-        {
-            string name = r.ReadString();
-            var v = r.ReadAll<float>();
-            sprites[i] = new(name, texture, (int)v[0], (int)v[1], (int)v[2], (int)v[3], new(v[4], v[5], v[6], v[7]), v[8]);
-        }
-        return new SpriteSheet(texture, sprites);
+        return new SpriteSheet(texture, Array.ConvertAll(places, p => new Sprite(p.Name, texture, (int)p.At[0], (int)p.At[1], (int)p.At[2], (int)p.At[3], new(p.At[4], p.At[5], p.At[6], p.At[7]), p.At[8])));
     });
+
+    /// <summary>The sprites' names, without unpacking the picture.</summary>
+    public static string[] ReadNames(byte[] bytes) => BuiltFile.Read(Mark, bytes, static r => Array.ConvertAll(ReadPlaces(r), static p => p.Name));
+
+    static (string Name, float[] At)[] ReadPlaces(BinaryReader reader)
+    {
+        var places = new (string, float[])[reader.ReadInt32()];
+        for (int i = 0; i < places.Length; i++) places[i] = (reader.ReadString(), reader.ReadAll<float>());
+        return places;
+    }
 }
 
 public static class MeshFile

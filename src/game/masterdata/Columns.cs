@@ -35,6 +35,17 @@ public abstract class KeyOfAttribute : Attribute
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class NeededAttribute : Attribute;
 
+/// <summary>The column holds the path of a resource. Only where the record allows an absent text it may be left out.</summary>
+[AttributeUsage(AttributeTargets.Field)]
+public sealed class ResourceAttribute : Attribute;
+
+/// <summary>The column names a sprite in an atlas whose name begins so. Only where the record allows an absent text it may be left out.</summary>
+[AttributeUsage(AttributeTargets.Field)]
+public sealed class SpriteInAttribute(string atlas) : Attribute
+{
+    public string Atlas { get; } = atlas;
+}
+
 /// <summary>Code counts through the table's keys: they run from 0 without a gap.</summary>
 [AttributeUsage(AttributeTargets.Class)]
 public sealed class CountedAttribute : Attribute;

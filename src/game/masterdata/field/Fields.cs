@@ -85,7 +85,7 @@ public abstract class CFieldStageLayoutData : Table<CFieldStageLayoutData.SField
     public struct SFieldStageLayoutData
     {
         public int mSTAGE_LAYOUT_ID;
-        public string mPath;
+        [Resource] public string mPath;
         [KeyOf<CFieldStageLayoutData>] public int mNextStageLayoutId; // -1: the last floor
         [KeyOf<CSoundBgmResourceData>, Needed] public int mSoundBgmResourceId;
     }
@@ -150,7 +150,7 @@ public abstract class CFieldEventResourceData : Table<CFieldEventResourceData.SF
     public struct SFieldEventResourceData
     {
         public int mEVENT_BANNER_RESOURCE_ID;
-        public string? mBannerTexturePath;
+        [Resource] public string? mBannerTexturePath;
     }
 }
 
@@ -163,7 +163,7 @@ public abstract class CFieldBgResourceData : Table<CFieldBgResourceData.SFieldBg
     public struct SFieldBgResourceData
     {
         public int mBG_RES_ID;
-        public string mResourcePath;
+        [Resource] public string mResourcePath;
         public bool mIsSetY; // obstacles sink in a little
         [KeyOf<CEffectResourceData>] public int mFieldEffectCameraId01, mFieldEffectGroundId01;
         public int mFieldEffectProb01;
@@ -188,8 +188,8 @@ public abstract class CFieldObstacleResourceData : Table<CFieldObstacleResourceD
     public struct SFieldObstacleResourceData
     {
         public int mOBSTACLE_RESOURCE_ID;
-        public string mResourcePath;
-        public string mResourcePath_Change;
+        [Resource] public string mResourcePath;
+        [Resource] public string? mResourcePath_Change;
     }
 }
 

@@ -61,7 +61,7 @@ public abstract class CFieldMiniGamePrizeItemGroupData : Table<CFieldMiniGamePri
         [KeyOf<CItemData>] public int mPrizeItem4; public int mPrizeItemRate4;
         [KeyOf<CItemData>] public int mPrizeItem5; public int mPrizeItemRate5;
         [KeyOf<CFieldMiniGameItemGroupNameText>, Needed] public int mPrizeItemGroupName;
-        public string mAtlasName;
+        [SpriteIn("UI_Icon_Item_Atlas_")] public string mAtlasName;
 
         public readonly int[] PrizeItems => [mPrizeItem1, mPrizeItem2, mPrizeItem3, mPrizeItem4, mPrizeItem5];
         public readonly int[] PrizeItemRates => [mPrizeItemRate1, mPrizeItemRate2, mPrizeItemRate3, mPrizeItemRate4, mPrizeItemRate5];

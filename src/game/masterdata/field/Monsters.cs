@@ -37,7 +37,7 @@ public abstract class CMonsterData : Table<CMonsterData.SMonsterData>
         [KeyOf<CMonsterNameText>, Needed] public int mMonsterNameId;
         [KeyOf<CMonsterDescriptionText>] public int mMonsterDescriptionId;
         [KeyOf<CFieldStageData>] public int mStageId1, mStageId2, mStageId3, mStageId4, mStageId5, mStageId6;
-        public string mImageAtlasName, mFaceAtlasName;
+        [SpriteIn("UI_Icon_Monster")] public string? mImageAtlasName, mFaceAtlasName;
         [KeyOf<CMonsterTribeTypeNameText>, Needed] public CMonsterTribeTypeEnum.MONSTER_TRIBE_TYPE mTribeType;
         public CMonsterDirectionEnum.MONSTER_DIRECTION mMonsterDirection;
         public int mDivisionProb;
@@ -132,7 +132,7 @@ public abstract class CMonsterActionTimeData : Table<CMonsterActionTimeData.SMon
     public struct SMonsterActionTimeData
     {
         public int mMONSTER_ACTION_TIME_ID;
-        public string? mResourcePath;
+        [Resource] public string? mResourcePath;
     }
 }
 
@@ -213,7 +213,7 @@ public abstract class CMonsterFilterCategoryData : Table<CMonsterFilterCategoryD
         public MONSTER_FILTER_CATEGORY mMONSTER_FILTER_CATEGORY;
         [KeyOf<CElementData>] public CElementData.ELEMENT mElement; // -1 here or below: the choice says nothing about it
         [KeyOf<CMonsterTribeTypeNameText>] public CMonsterTribeTypeEnum.MONSTER_TRIBE_TYPE mTribeType;
-        public string mAtlasName;
+        [SpriteIn("UI_Icon_Etc_Atlas")] public string mAtlasName;
         [KeyOf<CMonsterFilterText>, Needed] public int mTextId;
     }
 }

@@ -61,7 +61,7 @@ public abstract class CFieldTreeActionTimeData : Table<CFieldTreeActionTimeData.
     public struct SFieldTreeActionTimeData
     {
         public int mFIELD_TREE_ACTION_TIME_ID;
-        public string? mResourcePath;
+        [Resource] public string? mResourcePath;
     }
 }
 

@@ -27,9 +27,9 @@ public abstract class CCardCollectionResourceData : Table<CCardCollectionResourc
     public struct SCardCollectionResourceData
     {
         public int mCARD_RESOURCE_ID;
-        public string mResourcePath;
-        public string mAtlasName_01, mAtlasName_02, mAtlasName_03, mAtlasName_04, mAtlasName_05, mAtlasName_06;
-        public string mAtlasName_07, mAtlasName_08, mAtlasName_09, mAtlasName_10, mAtlasName_11, mAtlasName_12;
+        [Resource] public string mResourcePath;
+        [SpriteIn("UI_CardParts_Atlas_")] public string mAtlasName_01, mAtlasName_02, mAtlasName_03, mAtlasName_04, mAtlasName_05, mAtlasName_06;
+        [SpriteIn("UI_CardParts_Atlas_")] public string mAtlasName_07, mAtlasName_08, mAtlasName_09, mAtlasName_10, mAtlasName_11, mAtlasName_12;
 
         public readonly string[] AtlasNames => [mAtlasName_01, mAtlasName_02, mAtlasName_03, mAtlasName_04, mAtlasName_05, mAtlasName_06,
             mAtlasName_07, mAtlasName_08, mAtlasName_09, mAtlasName_10, mAtlasName_11, mAtlasName_12];

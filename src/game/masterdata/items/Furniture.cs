@@ -48,7 +48,7 @@ public abstract class CLayoutObjectCategoryData : Table<CLayoutObjectCategoryDat
     public struct SLayoutObjectCategoryData
     {
         public LAYOUT_OBJ_CATEGORY mLAYOUT_OBJ_CATEGORY;
-        public string mIconAtlasName;
+        [SpriteIn("UI_Icon_Etc_Atlas")] public string mIconAtlasName;
         public CLayoutObjectTabCategoryData.LAYOUT_OBJ_TAB_CATEGORY mLayoutObjectTabCategory;
     }
 }
@@ -64,7 +64,7 @@ public abstract class CLayoutObjectTabCategoryData : Table<CLayoutObjectTabCateg
     public struct SLayoutObjectTabCategoryData
     {
         public LAYOUT_OBJ_TAB_CATEGORY mLAYOUT_OBJ_TAB_CATEGORY;
-        public string mIconAtlasName;
+        [SpriteIn("UI_Icon_Etc_Atlas")] public string mIconAtlasName;
         [KeyOf<CLayoutObjectTabNameText>, Needed] public int mLayoutObjectTabNameId;
     }
 }
@@ -94,7 +94,7 @@ public abstract class CLayoutObjectSeriesData : Table<CLayoutObjectSeriesData.SL
     {
         public int mLAYOUT_OBJ_SERIES_ID;
         [KeyOf<CLayoutObjectSeriesNameText>, Needed] public int mLayoutObjSeriesNameId;
-        public string mIconAtlasName;
+        [SpriteIn("UI_Icon_Furniture_Atlas_")] public string mIconAtlasName;
     }
 }
 
@@ -107,16 +107,20 @@ public abstract class CLayoutObjectResourceData : Table<CLayoutObjectResourceDat
     public struct SLayoutObjectResourceData
     {
         public int mLAYOUT_OBJ_RESOURCE_ID;
-        public string mResourcePath;
-        public string? mAnimResourcePath;
+        [Resource] public string? mResourcePath; // none for papers
+        [Resource] public string? mAnimResourcePath;
         public CLayoutObjectColorCategoryData.LAYOUT_OBJ_COLOR_CATEGORY mObjectColorNomal;
-        public string mIconAtlasNameNomal, mTexturePathNomal;
+        [SpriteIn("UI_Icon_Furniture_Atlas_")] public string mIconAtlasNameNomal;
+        [Resource] public string? mTexturePathNomal;
         [KeyOf<CLayoutObjectColorCategoryData>] public CLayoutObjectColorCategoryData.LAYOUT_OBJ_COLOR_CATEGORY mObjectColorChange1; // -1, also below: no such colour
-        public string mIconAtlasNameChange1, mTexturePathChange1;
+        [SpriteIn("UI_Icon_Furniture_Atlas_")] public string? mIconAtlasNameChange1;
+        [Resource] public string? mTexturePathChange1;
         [KeyOf<CLayoutObjectColorCategoryData>] public CLayoutObjectColorCategoryData.LAYOUT_OBJ_COLOR_CATEGORY mObjectColorChange2;
-        public string mIconAtlasNameChange2, mTexturePathChange2;
+        [SpriteIn("UI_Icon_Furniture_Atlas_")] public string? mIconAtlasNameChange2;
+        [Resource] public string? mTexturePathChange2;
         [KeyOf<CLayoutObjectColorCategoryData>] public CLayoutObjectColorCategoryData.LAYOUT_OBJ_COLOR_CATEGORY mObjectColorChange3;
-        public string mIconAtlasNameChange3, mTexturePathChange3;
+        [SpriteIn("UI_Icon_Furniture_Atlas_")] public string? mIconAtlasNameChange3;
+        [Resource] public string? mTexturePathChange3;
     }
 }
 

@@ -45,7 +45,7 @@ public abstract class CItemCategoryData : Table<CItemCategoryData.SItemCategoryD
     public struct SItemCategoryData
     {
         public ITEM_CATEGORY mITEM_CATEGORY;
-        public string mAtlasName;
+        [SpriteIn("UI_Icon_Etc_Atlas")] public string mAtlasName;
         [KeyOf<CItemCategoryNameText>, Needed] public int mItemCategoryNameId;
         public CItemTabCategoryData.ITEM_TAB_CATEGORY mItemTabCategory;
     }
@@ -63,7 +63,7 @@ public abstract class CItemTabCategoryData : Table<CItemTabCategoryData.SItemTab
     {
         public ITEM_TAB_CATEGORY mITEM_TAB_CATEGORY;
         public bool mFlagList, mFlagBuy, mFlagSell, mFlagFarm, mFlagMine, mFlagPresent, mFlagCatalog;
-        public string mAtlasName;
+        [SpriteIn("UI_Icon_Etc_Atlas")] public string mAtlasName;
         [KeyOf<CItemTabCategoryNameText>, Needed] public int mItemTabCategoryNameId;
     }
 }
@@ -77,7 +77,7 @@ public abstract class CItemResourceData : Table<CItemResourceData.SItemResourceD
     public struct SItemResourceData
     {
         public int mITEM_ICON_ID;
-        public string mAtlasName;
+        [SpriteIn("UI_Icon_Item_Atlas_")] public string mAtlasName;
     }
 }
 

@@ -11,7 +11,7 @@ public abstract class CPictureBookData : Table<CPictureBookData.SPictureBookData
     public struct SPictureBookData
     {
         public PICTURE_BOOK mPICTURE_BOOK;
-        public string mPictureBookIconName;
+        [SpriteIn("UI_Icon_Etc_Atlas")] public string mPictureBookIconName;
         [KeyOf<CPictureBookNameText>, Needed] public int mNameId;
     }
 }

@@ -40,7 +40,7 @@ public abstract class CRecipeCategoryData : Table<CRecipeCategoryData.SRecipeCat
     public struct SRecipeCategoryData
     {
         public RECIPE_CATEGORY mRECIPE_CATEGORY;
-        public string mAtlasName;
+        [SpriteIn("UI_Icon_Etc_Atlas")] public string mAtlasName;
         public int mRecipeCategoryNameId;
     }
 }
@@ -54,7 +54,7 @@ public abstract class CRecipeResourceData : Table<CRecipeResourceData.SRecipeRes
     public struct SRecipeResourceData
     {
         public int mRECIPE_ICON_ID;
-        public string mAtlasName;
+        [SpriteIn("UI_Icon_Recipe_Atlas")] public string mAtlasName;
     }
 }
 

@@ -186,8 +186,8 @@ public abstract class CElementData : Table<CElementData.SElementData>
     public struct SElementData
     {
         public ELEMENT mELEMENT;
-        public string mElementIconName;
-        public string mBgImagePath;
+        [SpriteIn("UI_Icon_Etc_Atlas")] public string mElementIconName;
+        [Resource] public string? mBgImagePath;
         [KeyOf<CElementNameText>, Needed] public int mNameId;
     }
 }

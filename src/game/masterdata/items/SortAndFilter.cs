@@ -37,7 +37,7 @@ public abstract class CItemShopFilterCategoryData : Table<CItemShopFilterCategor
     {
         public ITEM_FILTER_CATEGORY mITEM_FILTER_CATEGORY;
         [KeyOf<CItemCategoryData>] public CItemCategoryData.ITEM_CATEGORY mItemCategory;
-        public string mAtlasName;
+        [SpriteIn("UI_Icon_Etc_Atlas")] public string mAtlasName;
         [KeyOf<CItemShopFilterText>, Needed] public int mTextId;
     }
 }
@@ -68,7 +68,7 @@ public abstract class CFurnitureShopFilterCategoryData : Table<CFurnitureShopFil
     {
         public FURNITURE_FILTER_CATEGORY mFURNITURE_FILTER_CATEGORY;
         [KeyOf<CLayoutObjectCategoryData>] public CLayoutObjectCategoryData.LAYOUT_OBJ_CATEGORY mObjectCategory;
-        public string mIconAtlasName;
+        [SpriteIn("UI_Icon_Etc_Atlas")] public string mIconAtlasName;
         [KeyOf<CFurnitureShopFilterText>, Needed] public int mTextId;
     }
 }
@@ -118,7 +118,7 @@ public abstract class CRecipeFilterCategoryData : Table<CRecipeFilterCategoryDat
     public struct SRecipeFilterCategoryData
     {
         public RECIPE_FILTER_CATEGORY mRECIPE_FILTER_CATEGORY;
-        public string mAtlasName;
+        [SpriteIn("UI_Icon_Etc_Atlas")] public string mAtlasName;
         [KeyOf<CRecipeCategoryData>] public CRecipeCategoryData.RECIPE_CATEGORY mRecipeCategory;
         [KeyOf<CRecipeFilterText>, Needed] public int mTextId;
     }
@@ -151,7 +151,7 @@ public abstract class CSpiritFilterCategoryData : Table<CSpiritFilterCategoryDat
         public SPIRIT_FILTER_CATEGORY mSPIRIT_FILTER_CATEGORY;
         [KeyOf<CElementData>] public CElementData.ELEMENT mElement; // -1 here or below: the choice says nothing about it
         public int mEvoLevel;
-        public string mAtlasName;
+        [SpriteIn("UI_Icon_Etc_Atlas")] public string mAtlasName;
         [KeyOf<CSpiritFilterText>, Needed] public int mTextId;
     }
 }
@@ -182,7 +182,7 @@ public abstract class CPotatoFilterCategoryData : Table<CPotatoFilterCategoryDat
     {
         public POTATO_FILTER_CATEGORY mPOTATO_FILTER_CATEGORY;
         [KeyOf<CElementData>] public CElementData.ELEMENT mElement;
-        public string mAtlasName;
+        [SpriteIn("UI_Icon_Etc_Atlas")] public string mAtlasName;
         [KeyOf<CPotatoFilterText>, Needed] public int mTextId;
     }
 }

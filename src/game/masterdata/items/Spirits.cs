@@ -88,7 +88,8 @@ public abstract class CSpiritRankData : Table<CSpiritRankData.SSpiritRankData>
     {
         public SPIRIT_RANK_ID mSPIRIT_RANK_ID;
         public int mMaxLevel1, mMaxLevel2;
-        public string mFrameIconName1, mFrameIconName2, mGaugeFrameIconName1, mGaugeFrameIconName2;
+        [SpriteIn("UI_Icon_Etc_Atlas")] public string mFrameIconName1, mFrameIconName2;
+        [SpriteIn("UI_Common_Atlas")] public string mGaugeFrameIconName1, mGaugeFrameIconName2;
     }
 }
 
@@ -157,10 +158,10 @@ public abstract class CSpiritResourceData : Table<CSpiritResourceData.SSpiritRes
     public struct SSpiritResourceData
     {
         public int mSPIRIT_RESOURCE_ID;
-        public string mIconAtlasName;
+        [SpriteIn("UI_Icon_Spirit_")] public string mIconAtlasName;
         [KeyOf<CEffectResourceData>] public int mAssaultEffectResourceId, mSupportEffectResourceId;
         [KeyOf<CSoundSeResourceData>] public int mSeResourceId;
-        public string mImageTexturePath, mImageTextureAlphaPath;
+        [Resource] public string mImageTexturePath, mImageTextureAlphaPath;
     }
 }
 

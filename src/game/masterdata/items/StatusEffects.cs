@@ -32,9 +32,9 @@ public abstract class CAddStatusData : Table<CAddStatusData.SAddStatusData>
         [KeyOf<CEffectResourceData>] public int mEndEffectResourceId, mEndEffectResourceIdFrog;
         public CEffectPointData.EFFECT_POINT mEndEffectPoint;
         [KeyOf<CSoundSeResourceData>] public int mSeResourceId;
-        public string mIconAtlasName;
+        [SpriteIn("UI_Icon_Etc_Atlas")] public string mIconAtlasName;
         [KeyOf<CCharacterData>] public int mCharacterId; // the player's shape while it lasts
-        public string? mTexturePath; // the die's
+        [Resource] public string? mTexturePath; // the die's
         [KeyOf<CEffectResourceData>] public int mDiceEffect;
         [KeyOf<CAddStatusNameText>] public int mAddStatusTextId;
     }
@@ -59,7 +59,7 @@ public abstract class CAddStatusLinkData : Table<CAddStatusLinkData.SAddStatusLi
         public CEffectPointData.EFFECT_POINT mStartEffectPoint;
         [KeyOf<CSoundSeResourceData>] public int mSeResourceId;
         public int mCharacterId;
-        public string mIconAtlasName;
+        [SpriteIn("UI_Icon_Etc_Atlas")] public string mIconAtlasName;
     }
 }
 
