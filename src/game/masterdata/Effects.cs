@@ -9,7 +9,7 @@ public abstract class CEffectResourceData : Table<CEffectResourceData.SEffectRes
     public struct SEffectResourceData
     {
         public int mEFFECT_RESOURCE_ID;
-        public string? mResourcePath;
+        [Resource] public string? mResourcePath;
     }
 }
 

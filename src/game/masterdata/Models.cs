@@ -13,7 +13,7 @@ public abstract class CCommonModelResourceData : Table<CCommonModelResourceData.
     {
         public int mCOMMON_MODEL_RESOURCE_ID;
         public int mModel_Resource_Num;
-        public string mResourcePath;
+        [Resource] public string mResourcePath;
         [KeyOf<CEffectResourceData>] public int mLoopEffectId1; public int mLoopEffectPoint1; // the model's node, or -1 for its "Reference"
         [KeyOf<CEffectResourceData>] public int mLoopEffectId2; public int mLoopEffectPoint2;
         [KeyOf<CEffectResourceData>] public int mLoopEffectId3; public int mLoopEffectPoint3;
