@@ -9,6 +9,7 @@ public sealed class Animator : Component
     Puppet? puppet;
     Clip? current;
     float time;
+    bool wasHidden;
 
     [Body] public ClipSet? States { get; set; }
     public float Speed { get; set; } = 1;
@@ -18,7 +19,21 @@ public sealed class Animator : Component
     /// <summary>1 when the state has played through; it runs on past that and never stops there.</summary>
     public float NormalizedTime => current is null ? 0 : time / current.Length;
 
-    protected internal override void OnEnable() => Begin(States is { Clips.Count: > 0 } states ? states.Clips[0] : null, 0);
+    protected internal override void OnCreate()
+    {
+        if (current is null) BeginAnew(); // else a creation hook has already chosen a state
+    }
+
+    protected internal override void OnEnable()
+    {
+        if (wasHidden) BeginAnew();
+        wasHidden = false;
+    }
+
+    /// <summary>Switched off by itself it only stands still, and goes on from there.</summary>
+    protected internal override void OnDisable() => wasHidden = !Object.IsActiveInScene;
+
+    void BeginAnew() => Begin(States is { Clips.Count: > 0 } states ? states.Clips[0] : null, 0);
 
     /// <summary>Takes effect at once, from the beginning. The state that is current already goes on.</summary>
     public void Play(string state)

@@ -93,10 +93,10 @@ public sealed class ParticleSystem : Component
 
     protected internal override void OnCreate() { if (PlayAutomatically) Play(false); }
 
-    /// <summary>Begins, or goes on after a pause.</summary>
+    /// <summary>Begins, anew after a stop, or goes on after a pause.</summary>
     public void Play(bool withChildren = true)
     {
-        if (!IsPlaying && !IsPaused) { Time = 0; owed = 0; burstsDone = 0; }
+        if (!IsPlaying && !IsPaused || stoppedEmitting) { Time = 0; owed = 0; burstsDone = 0; }
         IsPlaying = true;
         IsPaused = stoppedEmitting = false;
         if (withChildren) Below(static p => p.Play(false));
@@ -112,7 +112,8 @@ public sealed class ParticleSystem : Component
     public void Stop(bool withChildren = true, bool clear = false)
     {
         stoppedEmitting = true;
-        if (clear) { Count = 0; IsPlaying = false; }
+        if (clear) Count = 0;
+        IsPlaying = Count > 0;
         IsPaused = false;
         if (withChildren) Below(clear ? static p => p.Stop(false, true) : static p => p.Stop(false));
     }
