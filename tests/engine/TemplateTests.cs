@@ -82,11 +82,27 @@ public class TemplateTests : Stage
     [InlineData("A | note text=$name", 1, 10, "$name")]
     [InlineData("A size=1x1\n  B top=a", 2, 5, "\"a\"")]
     [InlineData("A | animator\n  > Open 1: pop\n", 2, 1, "needs a target")]
-    [InlineData("A | animator\n  > Open 1\n  > Close x\n", 3, 1, "\"x\" is no number")]
+    [InlineData("A | animator\n  > Open 1\n  # for people\n  > Close x\n", 4, 1, "\"x\" is no number")]
+    [InlineData("A | navigationArea\n  > circle 0,0 4\n  > square 3", 3, 1, "no shape")]
     public void Mistakes_are_told_with_their_row_and_column(string text, int row, int column, string says)
     {
         var mistake = Assert.Throws<TextMistake>(() => Read(text));
         Assert.Equal(("T.template", row, column), (mistake.File, mistake.Row, mistake.Column));
         Assert.Contains(says, mistake.Message);
+    }
+
+    [Fact]
+    public void A_mistake_in_what_changes_a_piece_lies_in_the_file_that_changes_it()
+    {
+        (string, string) piece = ("Piece", "Piece\n  Below | note place=1,2,3");
+        Assert.Equal(("T.template", 3), Where("A\n  B use=Piece\n    Below | note place=x"));
+        Assert.Equal(("T.template", 3), Where("A\n  B use=Piece\n    Below | nothing"));
+        Assert.Equal(("Piece", 2), Where("A\n  B use=Piece", ("Piece", "Piece\n  Below | note place=x")));
+
+        (string, int) Where(string text, (string, string)? other = null)
+        {
+            var mistake = Assert.Throws<TextMistake>(() => Read(text, other ?? piece));
+            return (mistake.File, mistake.Row);
+        }
     }
 }

@@ -5,7 +5,7 @@ using SkiaSharp;
 namespace Mossbell.Builder;
 
 /// <summary>One thing drawn on a sprite, in canvas units from the upper left corner.</summary>
-sealed class SpriteLayer(TemplateComponent layer, string file, Vector2 sprite)
+sealed class SpriteLayer(TemplateComponent layer, Vector2 sprite)
 {
     public void Draw(SKCanvas canvas, Icons icons, Photographer photographer, Products products)
     {
@@ -17,13 +17,13 @@ sealed class SpriteLayer(TemplateComponent layer, string file, Vector2 sprite)
             case "path": DrawShape(canvas, (p, r, _) => AddPath(p, r)); break;
             case "photo": DrawPhoto(canvas, photographer, products); break;
             case "glow": DrawGlow(canvas); break;
-            default: throw new TextMistake($"\"{layer.Type}\" can't be drawn: icon, rect, oval, path, glow and photo can.", file, layer.Row, layer.Column);
+            default: throw layer.Mistake($"\"{layer.Type}\" can't be drawn: icon, rect, oval, path, glow and photo can.");
         }
     }
 
     void DrawIcon(SKCanvas canvas, Icons icons)
     {
-        var picture = icons.Find(Text("name") ?? "") ?? throw new TextMistake($"There is no icon \"{Text("name")}\".", file, layer.Row, layer.Column);
+        var picture = icons.Find(Text("name") ?? "") ?? throw layer.Mistake($"There is no icon \"{Text("name")}\".");
         var area = Area(0);
         using var paint = new SKPaint();
         if (Text("tint") is not null) paint.ColorFilter = SKColorFilter.CreateBlendMode(Paint("tint", Color.White), SKBlendMode.SrcIn);
@@ -49,7 +49,7 @@ sealed class SpriteLayer(TemplateComponent layer, string file, Vector2 sprite)
             using var picture = SKImage.FromPixelCopy(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul), pixels);
             canvas.DrawImage(picture, area, SKSamplingOptions.Default);
         }
-        catch (FormatException e) { throw new TextMistake(e.Message, file, layer.Row, layer.Column); }
+        catch (FormatException e) { throw layer.Mistake(e.Message); }
     }
 
     void DrawShape(SKCanvas canvas, Action<SKPathBuilder, SKRect, float> add)
@@ -109,7 +109,7 @@ sealed class SpriteLayer(TemplateComponent layer, string file, Vector2 sprite)
     /// <summary>An SVG path in a square of 100 units, brought to the layer's size.</summary>
     void AddPath(SKPathBuilder path, SKRect area)
     {
-        using var drawn = SKPath.ParseSvgPathData(Text("d") ?? "") ?? throw new TextMistake("The path can't be read.", file, layer.Row, layer.Column);
+        using var drawn = SKPath.ParseSvgPathData(Text("d") ?? "") ?? throw layer.Mistake("The path can't be read.");
         path.AddPath(drawn, SKMatrix.CreateScaleTranslation(area.Width / 100, area.Height / 100, area.Left, area.Top));
     }
 
@@ -132,6 +132,6 @@ sealed class SpriteLayer(TemplateComponent layer, string file, Vector2 sprite)
     object Read(Type type, string text)
     {
         try { return Values.Read(type, text)!; }
-        catch (FormatException e) { throw new TextMistake(e.Message, file, layer.Row, layer.Column); }
+        catch (FormatException e) { throw layer.Mistake(e.Message); }
     }
 }

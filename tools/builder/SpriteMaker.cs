@@ -61,7 +61,7 @@ public sealed class SpriteMaker(Icons icons) : Maker
         var bitmap = new SKBitmap((int)MathF.Ceiling(size.X * Density), (int)MathF.Ceiling(size.Y * Density), SKColorType.Rgba8888, SKAlphaType.Premul);
         using var canvas = new SKCanvas(bitmap);
         canvas.Scale(Density);
-        foreach (var layer in node.Components) new SpriteLayer(layer, node.File, size).Draw(canvas, icons, photographer, products);
+        foreach (var layer in node.Components) new SpriteLayer(layer, size).Draw(canvas, icons, photographer, products);
         return bitmap;
     }
 }

@@ -86,11 +86,11 @@ public sealed class Lump
 
     /// <param name="node">The number of the node that moves the lump.</param>
     /// <param name="place">From the node's space to the model's.</param>
-    public static IEnumerable<Lump> Read(TemplateComponent line, int node, Matrix4x4 place, float softness, float blur, string file, Touch? touch = null)
+    public static IEnumerable<Lump> Read(TemplateComponent line, int node, Matrix4x4 place, float softness, float blur, Touch? touch = null)
     {
-        if (!Enum.TryParse<LumpKind>(line.Type, true, out var kind)) throw new TextMistake($"\"{line.Type}\" is no shape.", file, line.Row, line.Column);
+        if (!Enum.TryParse<LumpKind>(line.Type, true, out var kind)) throw line.Mistake($"\"{line.Type}\" is no shape.");
         foreach (var setting in line.Settings)
-            if (!known.Contains(setting.Key)) throw new TextMistake($"A shape has no \"{setting.Key}\".", file, setting.Row, setting.Column);
+            if (!known.Contains(setting.Key)) throw setting.Mistake($"A shape has no \"{setting.Key}\".");
 
         var at = Value("at", Vector3.Zero);
         var turn = Matrix4x4.CreateFromQuaternion(Angles.FromEuler(Value("turn", Vector3.Zero)));
@@ -165,7 +165,7 @@ public sealed class Lump
 
         string? Text(string key) { foreach (var s in line.Settings) if (s.Key == key) return s.Value; return null; }
         bool Has(string key) => Text(key) is not null;
-        TextMistake Mistake(string key, string message) { var s = line.Settings.Find(s => s.Key == key); return new(message, file, s.Row, s.Column); }
+        TextMistake Mistake(string key, string message) => line.Settings.Find(s => s.Key == key).Mistake(message);
         Vector3 Rgb(string key, Color otherwise) { var c = Value(key, otherwise); return new(c.R, c.G, c.B); }
         T Value<T>(string key, T otherwise)
         {

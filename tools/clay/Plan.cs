@@ -88,7 +88,7 @@ sealed class Plan
         foreach (var (source, place) in Nodes[number].Clay)
             foreach (var line in source.Clay)
                 if (Lump.Sticks(line) == bare is not null)
-                    lumps.AddRange(Lump.Read(line, number, place, softness, blur, source.File, bare is null ? null : (from, direction) => Touch(from, direction, place)));
+                    lumps.AddRange(Lump.Read(line, number, place, softness, blur, bare is null ? null : (from, direction) => Touch(from, direction, place)));
 
         // A thing sticks to the clay of its own node and of those above it: an eye to the head, not to the hat's brim.
         (Vector3, Vector3)? Touch(Vector3 from, Vector3 direction, Matrix4x4 place)

@@ -38,11 +38,11 @@ sealed class Settings
         var setting = settings.Find(s => s.Key == key);
         if (Text(key) is not { } text) return otherwise;
         try { return read(text); }
-        catch (FormatException e) { throw new TextMistake($"{key}: {e.Message}", words.File, setting.Row, setting.Column); }
+        catch (FormatException e) { throw setting.Mistake($"{key}: {e.Message}"); }
     }
 
     public void End()
     {
-        if (settings.Count > 0) throw new TextMistake($"\"{settings[0].Key}\" can't be set here.", words.File, settings[0].Row, settings[0].Column);
+        if (settings.Count > 0) throw settings[0].Mistake($"\"{settings[0].Key}\" can't be set here.");
     }
 }

@@ -27,16 +27,19 @@ static class ClipText
     static IEnumerable<Clip> ReadAll(string text)
     {
         string open = "";
+        int number = -1, first = 0;
         foreach (var raw in text.Split('\n'))
         {
+            number++;
             var line = raw.Trim();
             if (line.Length == 0 || line[0] == '#') continue;
+            if (open.Length == 0) first = number;
             open += open.Length > 0 ? " " + line : line;
             if (line[^1] == ',') continue;
-            yield return ReadClip(open);
+            yield return LineMistake.In(first, () => ReadClip(open));
             open = "";
         }
-        if (open.Length > 0) throw new FormatException($"\"{open}\" ends with a comma, but nothing follows.");
+        if (open.Length > 0) throw new LineMistake($"\"{open}\" ends with a comma, but nothing follows.", first);
     }
 
     static Clip ReadClip(string line)

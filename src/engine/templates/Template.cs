@@ -91,18 +91,18 @@ public sealed class Template
                         break;
                 }
             }
-            catch (FormatException e) { throw new TextMistake(e.Message, node.File, setting.Row, setting.Column); }
+            catch (FormatException e) { throw setting.Mistake(e.Message); }
         }
 
         void ReadComponent(TemplateComponent component)
         {
             var type = ComponentTypes.Named(component.Type)
-                ?? throw new TextMistake($"There is no component \"{component.Type}\".", node.File, component.Row, component.Column);
+                ?? throw component.Mistake($"There is no component \"{component.Type}\".");
             var values = new List<(MemberInfo, object?)>();
             foreach (var setting in component.Settings)
             {
                 var member = ComponentTypes.Member(type, setting.Key)
-                    ?? throw new TextMistake($"{type.Name} has no \"{setting.Key}\".", node.File, setting.Row, setting.Column);
+                    ?? throw setting.Mistake($"{type.Name} has no \"{setting.Key}\".");
                 var kind = ComponentTypes.TypeOf(member);
                 if (kind == typeof(SceneObject) || kind == typeof(Transform) || kind.IsSubclassOf(typeof(Component)))
                 {
@@ -110,14 +110,14 @@ public sealed class Template
                     continue;
                 }
                 try { values.Add((member, Values.Read(kind, setting.Value))); }
-                catch (FormatException e) { throw new TextMistake(e.Message, node.File, setting.Row, setting.Column); }
+                catch (FormatException e) { throw setting.Mistake(e.Message); }
             }
             if (component.Body.Length > 0)
             {
-                var body = ComponentTypes.Body(type)
-                    ?? throw new TextMistake($"{type.Name} takes no \">\" lines.", node.File, component.BodyRow);
+                var (file, row) = component.BodyPlace;
+                var body = ComponentTypes.Body(type) ?? throw new TextMistake($"{type.Name} takes no \">\" lines.", file, row);
                 try { values.Add((body, Values.Read(ComponentTypes.TypeOf(body), component.Body.ToString()))); }
-                catch (FormatException e) { throw new TextMistake(e.Message, node.File, component.BodyRow); }
+                catch (FormatException e) { throw new TextMistake(e.Message, file, row + ((e as LineMistake)?.Line ?? 0)); }
             }
             components.Add((type, values));
         }
@@ -149,7 +149,7 @@ public sealed class Template
                     : kind == typeof(SceneObject) ? target
                     : kind == typeof(Transform) ? target.Transform
                     : target.Components.FirstOrDefault(kind.IsInstanceOfType);
-                if (value is null) Log.ErrorOnce($"{node.File}({setting.Row}): there is no \"{path}\" with a {kind.Name} near {thing}.");
+                if (value is null) Log.ErrorOnce($"{setting.File}({setting.Row}): there is no \"{path}\" with a {kind.Name} near {thing}.");
                 else ComponentTypes.Set(member, thing.Components[index], value);
             }
         }
@@ -187,7 +187,7 @@ public sealed class Template
                     if (pivot is { } p) { rect.AnchoredPosition += (p - rect.Pivot) * new Vector2(w, h); rect.Pivot = p; }
                 };
             }
-            catch (FormatException e) { throw new TextMistake(e.Message, node.File, current.Row, current.Column); }
+            catch (FormatException e) { throw current.Mistake(e.Message); }
 
             float? Edge(string key) => node.Value(key) is null ? null : (current = Of(key)).Value == "true" ? 0 : Values.Number(current.Value);
             Vector2? Pair(string key) => node.Value(key) is null ? null : (Vector2)Values.Read(typeof(Vector2), (current = Of(key)).Value)!;

@@ -11,14 +11,35 @@ public sealed class TextMistake(string message, string file, int row, int column
     public string Bare { get; } = message;
 }
 
-public readonly record struct Setting(string Key, string Value, int Row, int Column);
+public readonly record struct Setting(string Key, string Value, string File, int Row, int Column)
+{
+    public TextMistake Mistake(string message) => new(message, File, Row, Column);
+}
 
 /// <summary>One component of a template: its type's name, its settings and the lines that begin with ">".</summary>
-public sealed record TemplateComponent(string Type, int Row, int Column)
+public sealed record TemplateComponent(string Type, string File, int Row, int Column)
 {
     public List<Setting> Settings { get; init; } = [];
     public StringBuilder Body { get; init; } = new();
-    public int BodyRow { get; set; }
+    /// <summary>The place of the first of those lines; gaps between them are kept, so that each line tells its row.</summary>
+    public (string File, int Row) BodyPlace { get; private set; }
+
+    public TextMistake Mistake(string message) => new(message, File, Row, Column);
+
+    public void AddLine(ReadOnlySpan<char> line, string file, int row)
+    {
+        if (Body.Length == 0) BodyPlace = (file, row);
+        else for (int gap = row - BodyPlace.Row - Lines; gap > 0; gap--) Body.Append('\n');
+        Body.Append(line).Append('\n');
+    }
+
+    int Lines { get { int lines = 0; foreach (var chunk in Body.GetChunks()) lines += chunk.Span.Count('\n'); return lines; } }
+
+    public void TakeBody(TemplateComponent other)
+    {
+        Body.Clear().Append(other.Body);
+        BodyPlace = other.BodyPlace;
+    }
 
     public TemplateComponent Copy() => this with { Settings = [.. Settings], Body = new StringBuilder(Body.ToString()) };
 }
@@ -84,12 +105,7 @@ public sealed record TemplateNode(string Name, string File, int Row)
                 if (content[0] == '|') ReadComponents(above, new Words(line.ToString(), indent, file, row));
                 else if (content[0] == '*') above.Clay.Add(ReadComponent(new Words(line.ToString(), indent + 1, file, row)));
                 else if (above.Components.Count == 0) throw new TextMistake("\">\" needs a component above it.", file, row, indent + 1);
-                else
-                {
-                    var component = above.Components[^1];
-                    if (component.Body.Length == 0) component.BodyRow = row;
-                    component.Body.Append(content[1..].Trim()).Append('\n');
-                }
+                else above.Components[^1].AddLine(content[1..].Trim(), file, row);
                 continue;
             }
 
@@ -124,7 +140,7 @@ public sealed record TemplateNode(string Name, string File, int Row)
     static TemplateComponent ReadComponent(Words words)
     {
         if (words.AtEnd) throw words.Mistake("A name is missing.");
-        var component = new TemplateComponent(words.Next(), words.Row, words.Column);
+        var component = new TemplateComponent(words.Next(), words.File, words.Row, words.Column);
         while (!words.AtEnd && !words.AtBar) component.Settings.Add(words.NextSetting());
         return component;
     }
@@ -180,7 +196,7 @@ public sealed record TemplateNode(string Name, string File, int Row)
             var own = Components.Find(c => c.Type.Equals(component.Type, StringComparison.OrdinalIgnoreCase));
             if (own is null) { Components.Add(component.Copy()); continue; }
             foreach (var setting in component.Settings) Replace(own.Settings, setting);
-            if (component.Body.Length > 0) { own.Body.Clear().Append(component.Body); own.BodyRow = component.BodyRow; }
+            if (component.Body.Length > 0) own.TakeBody(component);
         }
         Clay.AddRange(by.Clay.ConvertAll(static c => c.Copy()));
         foreach (var child in by.Children)
@@ -192,7 +208,7 @@ public sealed record TemplateNode(string Name, string File, int Row)
                 if (below is null) at.Children.Add(below = new TemplateNode(name, child.File, child.Row));
                 at = below;
             }
-            if (child.Value("use") is { } use) Replace(at.Settings, new("use", use, child.Row, 1));
+            if (child.Value("use") is { } use) Replace(at.Settings, new("use", use, child.File, child.Row, 1));
             at.Change(child);
         }
     }
@@ -242,7 +258,7 @@ public sealed record TemplateNode(string Name, string File, int Row)
             int end = at + 1;
             while (end < value.Length && char.IsLetterOrDigit(value[end])) end++;
             if (end == at + 1) break;
-            if (!names.TryGetValue(value[at..end], out var given)) throw new TextMistake($"{value[at..end]} has no value here.", File, setting.Row, setting.Column);
+            if (!names.TryGetValue(value[at..end], out var given)) throw setting.Mistake($"{value[at..end]} has no value here.");
             value = value[..at] + given + value[end..];
             at += given.Length;
             if (at >= value.Length) break;
@@ -287,9 +303,9 @@ public sealed class Words(string line, int at, string file, int row)
         Column = at + 1;
         string key = Read(static c => c is ' ' or '=');
         if (key.Length == 0) throw Mistake("A name is missing before \"=\".");
-        if (at >= line.Length || line[at] != '=') return new(key, "true", row, Column);
+        if (at >= line.Length || line[at] != '=') return new(key, "true", file, row, Column);
         at++;
-        return new(key, Read(static c => c == ' '), row, Column);
+        return new(key, Read(static c => c == ' '), file, row, Column);
     }
 
     string Read(Func<char, bool> ends)

@@ -2,12 +2,26 @@ using System.Collections;
 using System.Globalization;
 using System.Numerics;
 using System.Reflection;
+using System.Runtime.ExceptionServices;
 
 namespace Mossbell.Engine;
 
 /// <summary>Marks the property that takes the ">" lines below a component in a template.</summary>
 [AttributeUsage(AttributeTargets.Property)]
 public sealed class BodyAttribute : Attribute;
+
+/// <summary>A mistake in one of several lines, counted from 0.</summary>
+public sealed class LineMistake(string message, int line) : FormatException(message)
+{
+    public int Line { get; } = line;
+
+    /// <summary>Reads one line; its mistake then knows where it is.</summary>
+    public static T In<T>(int line, Func<T> read)
+    {
+        try { return read(); }
+        catch (FormatException e) when (e is not LineMistake) { throw new LineMistake(e.Message, line); }
+    }
+}
 
 /// <summary>Reads the values of templates: numbers, vectors "1,2,3", sizes "200x40", colours, enums, resources by path, lists.</summary>
 public static class Values
@@ -33,7 +47,9 @@ public static class Values
             try { return parser.Invoke(null, [text, culture]); }
             catch (TargetInvocationException e) when (e.InnerException is FormatException or OverflowException)
             {
-                throw new FormatException(e.InnerException.Message.Contains(text) ? e.InnerException.Message : $"\"{text}\" is no {type.Name}.");
+                // Our own types say best what is wrong.
+                if (type.Namespace != nameof(System)) ExceptionDispatchInfo.Throw(e.InnerException);
+                throw new FormatException($"\"{text}\" is no {type.Name}.");
             }
         }
         throw new FormatException($"A template can't set a {type.Name}.");

@@ -79,22 +79,25 @@ public sealed class AreaShapes : IParsable<AreaShapes>
     public static AreaShapes Parse(string text, IFormatProvider? provider)
     {
         var result = new AreaShapes();
-        foreach (var line in text.Split('\n', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries))
-        {
-            var words = line.Split(' ', StringSplitOptions.RemoveEmptyEntries).ToList();
-            bool walkable = words[0] != "without";
-            if (!walkable) words.RemoveAt(0);
-            result.shapes.Add(words switch
-            {
-                ["circle", var at, var radius] => new(walkable, [Point(at)], Values.Number(radius), false),
-                ["strip", _, _, ..] => new(walkable, [.. words[1..^1].Select(Point)], Values.Number(words[^1]) / 2, false),
-                ["polygon", _, _, _, ..] => new(walkable, [.. words[1..].Select(Point)], 0, true),
-                ["box", var at, var size] => new(walkable, Box(Point(at), Point(size), 0), 0, true),
-                ["box", var at, var size, var turn] => new(walkable, Box(Point(at), Point(size), Values.Number(turn)), 0, true),
-                _ => throw new FormatException($"\"{line}\" is no shape: circle, strip, polygon and box are."),
-            });
-        }
+        var lines = text.Split('\n', StringSplitOptions.TrimEntries);
+        for (int i = 0; i < lines.Length; i++)
+            if (lines[i].Length > 0) result.shapes.Add(LineMistake.In(i, () => Read(lines[i])));
         return result;
+    }
+
+    static Shape Read(string line)
+    {
+        var words = line.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        bool walkable = words[0] != "without";
+        return (walkable ? words : words[1..]) switch
+        {
+            ["circle", var at, var radius] => new(walkable, [Point(at)], Values.Number(radius), false),
+            ["strip", .. { Length: > 1 } points, var width] => new(walkable, Array.ConvertAll(points, Point), Values.Number(width) / 2, false),
+            ["polygon", .. { Length: > 2 } points] => new(walkable, Array.ConvertAll(points, Point), 0, true),
+            ["box", var at, var size] => new(walkable, Box(Point(at), Point(size), 0), 0, true),
+            ["box", var at, var size, var turn] => new(walkable, Box(Point(at), Point(size), Values.Number(turn)), 0, true),
+            _ => throw new FormatException($"\"{line}\" is no shape: circle, strip, polygon and box are."),
+        };
     }
 
     static Vector2 Point(string text) { var v = Values.Numbers(text, 2); return new(v[0], v[1]); }
