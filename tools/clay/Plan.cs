@@ -79,7 +79,7 @@ sealed class Plan
         var angles = Angles.ToEuler(turn);
         return node with { Settings = [
             .. node.Settings.Where(static s => s.Key is not ("pos" or "rot")),
-            new("pos", FormattableString.Invariant($"{at.X},{at.Y},{at.Z}"), node.Row, 1), new("rot", FormattableString.Invariant($"{angles.X},{angles.Y},{angles.Z}"), node.Row, 1)] };
+            new("pos", FormattableString.Invariant($"{at.X},{at.Y},{at.Z}"), node.File, node.Row, 1), new("rot", FormattableString.Invariant($"{angles.X},{angles.Y},{angles.Z}"), node.File, node.Row, 1)] };
     }
 
     /// <param name="bare">What things can stick to; without it, all that doesn't stick is read.</param>
