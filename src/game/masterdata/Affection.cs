@@ -1,7 +1,7 @@
 namespace Mossbell.Game;
 
 /// <summary>The levels of affection, from 0.</summary>
-[Folder("Character")]
+[Folder("Character"), Counted]
 public abstract class CCharacterLovelityData : Table<CCharacterLovelityData.SCharacterLovelityData>
 {
     public static TableRows<int, SCharacterLovelityData>? mCharacterLovelityDataStructDic => Rows;
@@ -10,7 +10,7 @@ public abstract class CCharacterLovelityData : Table<CCharacterLovelityData.SCha
     {
         public int mLOVELITY_TYPE_ID;
         public int mLovelityNeedExp; // up to the next level
-        [KeyOf<CCharacterLovelityNameText>] public int mLovelityNameID;
+        [KeyOf<CCharacterLovelityNameText>, Needed] public int mLovelityNameID;
         public CChapterEnum.CHAPTER_ID mChapterId, mChapterIdEn;
     }
 }
@@ -28,11 +28,8 @@ public abstract class CCharacterLovelityNameText : Table<CCharacterLovelityNameT
     }
 }
 
-/// <summary>
-/// What a villager gives at a new level. Keys run from 0 without gaps; a villager's rows stand together, by rising
-/// level.
-/// </summary>
-[Folder("Character")]
+/// <summary>What a villager gives at a new level. The rows of each stand together, by rising level.</summary>
+[Folder("Character"), Counted]
 public abstract class CCharacterLovelityRewardData : Table<CCharacterLovelityRewardData.SCharacterLovelityRewardData>
 {
     public static TableRows<int, SCharacterLovelityRewardData>? mCharacterLovelityRewardDataStructDic => Rows;
@@ -40,7 +37,7 @@ public abstract class CCharacterLovelityRewardData : Table<CCharacterLovelityRew
     public struct SCharacterLovelityRewardData
     {
         public int mLOVELITY_REWARD_ID;
-        [KeyOf<CCharacterLovelityData>] public int mLovelityTypeId;
+        [KeyOf<CCharacterLovelityData>, Needed] public int mLovelityTypeId;
         [KeyOf<CItemData>] public int mRewardItem; // without an item, the furniture counts
         [KeyOf<CLayoutObjectData>] public int mRewardLayout;
         public int mRewardNum;
@@ -67,8 +64,8 @@ public abstract class CCharacterLovelityBehaviorData : Table<CCharacterLovelityB
     }
 }
 
-/// <summary>What a villager says to such a deed or at a new level. Keys run from 0 without gaps.</summary>
-[Folder("Text")]
+/// <summary>What a villager says to such a deed or at a new level.</summary>
+[Folder("Text"), Counted]
 public abstract class CCharacterLovelityMessageText : Table<CCharacterLovelityMessageText.SCharacterLovelityMessageText>
 {
     public static TableRows<int, SCharacterLovelityMessageText>? mCharacterLovelityMessageTextStructDic => Rows;
@@ -80,7 +77,7 @@ public abstract class CCharacterLovelityMessageText : Table<CCharacterLovelityMe
         public int mLovelityMessageStatus; // the script's state of the talk
         [KeyOf<CCharacterLovelityData>] public int mLovelityTypeID;
         public CQuestEnum.FACE_DISPLAY_TYPE mFaceDisplayType;
-        [KeyOf<CCharacterData>] public int mCharacterId;
+        [KeyOf<CCharacterData>, Needed] public int mCharacterId;
         public string mText;
     }
 }

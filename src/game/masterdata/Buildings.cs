@@ -40,11 +40,13 @@ public abstract class CTownBuildingData : Table<CTownBuildingData.STownBuildingD
         public int mDevTime; // in minutes
         public int mDevCraftLevel; // the carpenter's level
         [KeyOf<CQuestData>] public int mTrigerQuestID; // switches the building on
-        [KeyOf<CTownBuildingResourceData>] public int mResourceId;
-        [KeyOf<CTownBuildingNameText>] public int mBuildingNameId;
+        [KeyOf<CTownBuildingResourceData>, Needed] public int mResourceId;
+        [KeyOf<CTownBuildingNameText>, Needed] public int mBuildingNameId;
         [KeyOf<CTownBuildingDescriptionText>] public int mBuildingDescriptionId;
         public int mWallpaperId, mFloorpaperId;
         public CChapterEnum.CHAPTER_ID mChapterId, mChapterIdEn;
+
+        public readonly Need[] Materials => Need.Of((mDevItemId1, mDevItemNum1), (mDevItemId2, mDevItemNum2), (mDevItemId3, mDevItemNum3), (mDevItemId4, mDevItemNum4), (mDevItemId5, mDevItemNum5), (mDevItemId6, mDevItemNum6));
     }
 }
 
@@ -58,7 +60,7 @@ public abstract class CTownBuildingSpeciesData : Table<CTownBuildingSpeciesData.
     {
         public int mBUILDING_SPECIES_ID;
         public int mBuilding_Species_Num;
-        [KeyOf<CTownBuildingSpeciesNameText>] public int mBuildingSpeciesNameID;
+        [KeyOf<CTownBuildingSpeciesNameText>, Needed] public int mBuildingSpeciesNameID;
     }
 }
 

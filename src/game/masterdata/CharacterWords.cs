@@ -51,7 +51,7 @@ public abstract class CCharacterExplainText : GroupTable<CCharacterExplainText.C
     public struct SCharacterExplainText
     {
         public int mCHARACTER_EXPLAIN_ID, mCharacterExplainKey;
-        [KeyOf<CQuestData>] public int mSTART_QUEST_ID; public int mQUEST_PROGRESS;
+        [KeyOf<CQuestData>, Needed] public int mSTART_QUEST_ID; public int mQUEST_PROGRESS;
         public string mCharacterExplain;
     }
 }
@@ -70,8 +70,8 @@ public abstract class CCharacterTalkData : Table<CCharacterTalkData.SCharacterTa
     }
 }
 
-/// <summary>What villagers say in town, between two points of the story. Keys run from 0 without gaps.</summary>
-[Folder("Text")]
+/// <summary>What villagers say in town, between two points of the story.</summary>
+[Folder("Text"), Counted]
 public abstract class CCharacterMessageText : Table<CCharacterMessageText.SCharacterMessageText>
 {
     public static TableRows<int, SCharacterMessageText>? mCharacterMessageTextStructDic => Rows;
@@ -83,7 +83,7 @@ public abstract class CCharacterMessageText : Table<CCharacterMessageText.SChara
         [KeyOf<CQuestData>] public int mStoryMin; public int mEventMin;
         [KeyOf<CQuestData>] public int mStoryMax; public int mEventNax;
         public CQuestEnum.FACE_DISPLAY_TYPE mFaceDisplayType;
-        [KeyOf<CCharacterData>] public int mCharacterId;
+        [KeyOf<CCharacterData>, Needed] public int mCharacterId;
         public string mText;
     }
 }

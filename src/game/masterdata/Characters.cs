@@ -21,10 +21,10 @@ public abstract class CCharacterData : Table<CCharacterData.SCharacterData>
         [KeyOf<CVillagersSkillData>] public int mVillagersSkillId11, mVillagersSkillId12, mVillagersSkillId13, mVillagersSkillId14, mVillagersSkillId15;
         [KeyOf<CVillagersSkillData>] public int mVillagersSkillId16, mVillagersSkillId17, mVillagersSkillId18, mVillagersSkillId19;
         [KeyOf<CCharacterFieldMessageText>] public int mCharacterFieldMessageId;
-        [KeyOf<CCommonModelResourceData>] public int mModelResourceId;
+        [KeyOf<CCommonModelResourceData>, Needed] public int mModelResourceId;
         public string? mIconAtlasName;
         public string? mImageTexturePath, mImageTextureAlphaPath, mImageBodyTexturePath, mImageBodyTextureAlphaPath;
-        [KeyOf<CCharacterNameText>] public int mCharacterNameId;
+        [KeyOf<CCharacterNameText>, Needed] public int mCharacterNameId;
         [KeyOf<CQuestData>] public int mAddCharacterProfileQuestId; public int mAddCharacterProfileQuestProgress; // past this step the player knows them
         [KeyOf<CCharacterExplainText>] public int mCharacterExplainTextId;
         [KeyOf<CCharacterPlofileText>] public int mCharacterPlofileId;
@@ -38,6 +38,15 @@ public abstract class CCharacterData : Table<CCharacterData.SCharacterData>
         [KeyOf<CCharacterFriendGiftData>] public int mFriendGiftId;
         public int mPrefabScale;
         public CChapterEnum.CHAPTER_ID mChapterIdEn;
+
+        /// <summary>The skill at a level of affection. It stays when the affection grows further.</summary>
+        public readonly int SkillAt(int level) => Math.Clamp(level, 0, 18) switch
+        {
+            0 => mVillagersSkillId1, 1 => mVillagersSkillId2, 2 => mVillagersSkillId3, 3 => mVillagersSkillId4, 4 => mVillagersSkillId5,
+            5 => mVillagersSkillId6, 6 => mVillagersSkillId7, 7 => mVillagersSkillId8, 8 => mVillagersSkillId9, 9 => mVillagersSkillId10,
+            10 => mVillagersSkillId11, 11 => mVillagersSkillId12, 12 => mVillagersSkillId13, 13 => mVillagersSkillId14, 14 => mVillagersSkillId15,
+            15 => mVillagersSkillId16, 16 => mVillagersSkillId17, 17 => mVillagersSkillId18, _ => mVillagersSkillId19,
+        };
     }
 }
 
@@ -56,7 +65,7 @@ public abstract class CCharacterDefine : Table<CCharacterDefine.SCharacterDefine
     public struct SCharacterDefine
     {
         public CHARACTER_ENUM mCHARACTER_ENUM;
-        [KeyOf<CCharacterData>] public int mCharacterId;
+        [KeyOf<CCharacterData>, Needed] public int mCharacterId;
     }
 }
 

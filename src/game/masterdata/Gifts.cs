@@ -1,3 +1,6 @@
+using static Mossbell.Game.CItemCategoryData;
+using static Mossbell.Game.CItemCategoryData.ITEM_CATEGORY;
+
 namespace Mossbell.Game;
 
 /// <summary>
@@ -19,6 +22,17 @@ public abstract class CCharacterReturnGiftData : Table<CCharacterReturnGiftData.
         [KeyOf<CItemData>] public int mFavoriteReturnItemId2; public int mReturnItemNum2, mFavoriteReturnRate2;
         [KeyOf<CItemData>] public int mFavoriteReturnItemId3; public int mReturnItemNum3, mFavoriteReturnRate3;
         [KeyOf<CItemData>] public int mbirthdayReturnItem; public int mbirthdayReturnItemNum;
+
+        /// <summary>What the villager may answer an ordinary present with.</summary>
+        public readonly ITEM_CATEGORY[] ReturnKinds =>
+        [
+            .. from kind in new[] { (mWood, WOOD), (mStone, STONE), (mFloat, FLOAT), (mVegetable, VEGETABLE), (mBud, BUD), (mSeed, SEED), (mPotato, POTATO), (mJewel, JEWEL), (mSeafood, SEAFOOD), (mMeat, MEAT) }
+               where kind.Item1 select kind.Item2,
+        ];
+        public readonly int[] GiftItemRates => [mGiftItemRate1, mGiftItemRate2, mGiftItemRate3];
+        public readonly int[] GiftNumRates => [mGiftNumRate1, mGiftNumRate2, mGiftNumRate3];
+        public readonly (int Item, int Num)[] FavoriteReturns => [(mFavoriteReturnItemId1, mReturnItemNum1), (mFavoriteReturnItemId2, mReturnItemNum2), (mFavoriteReturnItemId3, mReturnItemNum3)];
+        public readonly int[] FavoriteReturnRates => [mFavoriteReturnRate1, mFavoriteReturnRate2, mFavoriteReturnRate3];
     }
 }
 

@@ -9,7 +9,7 @@ public abstract class CHomeData : Table<CHomeData.SHomeData>
     public struct SHomeData
     {
         public int mHOME_ID;
-        [KeyOf<CTownBuildingData>] public int mBuildingId;
+        [KeyOf<CTownBuildingData>, Needed] public int mBuildingId;
         [KeyOf<CHomeData>] public int mNextHomeId;
         [KeyOf<CHomeRoomResourceData>] public int mResourceId1F, mResourceId2F, mResourceIdB1;
     }
@@ -24,7 +24,7 @@ public abstract class CHomeRoomResourceData : Table<CHomeRoomResourceData.SHomeR
     public struct SHomeRoomResourceData
     {
         public int mHOME_ROOM_RESOURCE_ID;
-        [KeyOf<CHomeRoomCameraRangeData>] public int mRoomCameraRangeId; // also the room's size: 0 small, 1 medium, 2 large
+        [KeyOf<CHomeRoomCameraRangeData>, Needed] public int mRoomCameraRangeId; // also the room's size: 0 small, 1 medium, 2 large
         public string mResourcePath, mCustomFloorResourcePath;
         public string mFloorMaterialName, mWallMaterialName; // stands in the names of the materials that take paper
         public string? mIconTexturePath, mIconMaskTexturePath;

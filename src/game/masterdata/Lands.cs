@@ -25,8 +25,8 @@ public abstract class CWorldLandData : Table<CWorldLandData.SWorldLandData>
         [KeyOf<CWorldLandData>] public int mConnectLandId2; [KeyOf<CFieldData>] public int mConnectOpenFieldId2;
         public string? mConnectResourceName2;
         [KeyOf<CWorldConnectLandText>] public int mConnectLandTextId2;
-        [KeyOf<CWorldLandResourceData>] public int mLandResourceId;
-        [KeyOf<CWorldLandNameText>] public int mLandNameId;
+        [KeyOf<CWorldLandResourceData>, Needed] public int mLandResourceId;
+        [KeyOf<CWorldLandNameText>, Needed] public int mLandNameId;
         [KeyOf<CWorldLandDescriptionText>] public int mLandDescriptionId;
         [KeyOf<CWorldEggNameText>] public int mEggNameId;
         [KeyOf<CWorldEggDescriptionText>] public int mEggDescriptionId;

@@ -1,9 +1,7 @@
 namespace Mossbell.Game;
 
-/// <summary>
-/// The places where events happen: a scene, a district, a house, a floor of a stage. Keys run from 0 without gaps.
-/// </summary>
-[Folder("Common")]
+/// <summary>The places where events happen: a scene, a district, a house, a floor of a stage.</summary>
+[Folder("Common"), Counted]
 public abstract class CMapData : Table<CMapData.SMapData>
 {
     public static TableRows<int, SMapData>? mMapDataStructDic => Rows;

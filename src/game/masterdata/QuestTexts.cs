@@ -46,7 +46,7 @@ public abstract class CQuestListSortCategoryData : Table<CQuestListSortCategoryD
     public struct SQuestListSortCategoryData
     {
         public QUEST_SORT_CATEGORY mQUEST_SORT_CATEGORY;
-        [KeyOf<CQuestListSortText>] public int mTextId;
+        [KeyOf<CQuestListSortText>, Needed] public int mTextId;
     }
 }
 

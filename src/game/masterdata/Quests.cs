@@ -39,7 +39,7 @@ public abstract class CQuestData : Table<CQuestData.SQuestData>
         public bool mIsLimitedTime;
         [KeyOf<CQuestCategoryData>] public CQuestCategoryData.QUEST_CATEGORY mCategoryID;
         [KeyOf<CQuestData>] public int mLeadQuestID, mLeadQuest02ID; // complete before this one is offered
-        [KeyOf<CCharacterData>] public int mOffererID;
+        [KeyOf<CCharacterData>, Needed] public int mOffererID;
         [KeyOf<CCharacterLovelityData>] public int mLeadLovelityTypeID;
         public int mExp, mMoney, mLovelity;
         [KeyOf<CItemData>] public int mReward01ItemId; // without an item, the furniture counts
@@ -52,7 +52,7 @@ public abstract class CQuestData : Table<CQuestData.SQuestData>
         public int mReward02Num;
         public CQuestEnum.NEXT_QUEST_ENABLE_TIMING mNextQuestEnableTiming;
         [KeyOf<CQuestEventData>] public int mEventId;
-        [KeyOf<CQuestUiText>] public int mTextId;
+        [KeyOf<CQuestUiText>, Needed] public int mTextId;
         public string? mTextPath; // its events' messages, without the language
         public CChapterEnum.CHAPTER_ID mChapterId, mChapterIdEn;
         [KeyOf<CCharacterData>] public int mLoveReleaseCharaId; // whose affection opens with this quest
@@ -107,7 +107,7 @@ public abstract class CQuestEventDefine : Table<CQuestEventDefine.SQuestEventDef
     public struct SQuestEventDefine
     {
         public QUEST_EVENT_ENUM mQUEST_EVENT_ENUM;
-        [KeyOf<CQuestData>] public int mQuestId;
+        [KeyOf<CQuestData>, Needed] public int mQuestId;
         public int mProgress;
         public CChapterEnum.CHAPTER_ID mChapterId, mChapterIdEn;
     }

@@ -9,12 +9,12 @@ public abstract class CRequestData : Table<CRequestData.SRequestData>
     public struct SRequestData
     {
         public int mREQUEST_ID;
-        [KeyOf<CRequestMessageText>] public int mRequestMessageId; // the first of its lines
+        [KeyOf<CRequestMessageText>, Needed] public int mRequestMessageId; // the first of its lines
         [KeyOf<CQuestData>] public int mLeadQuestId;
         [KeyOf<CCharacterLovelityData>] public int mLeadLovelityId;
         public int mLeadBuildingLv;
         [KeyOf<CRequestData>] public int mLeadRequestId;
-        [KeyOf<CCharacterData>] public int mCharacterId;
+        [KeyOf<CCharacterData>, Needed] public int mCharacterId;
         [KeyOf<CLayoutObjectData>] public int mNeedLayoutOBJId;
         [KeyOf<CLayoutObjectColorCategoryData>] public int mLayoutOBJColorCategory; // -1: the usual colour
         [KeyOf<CItemData>] public int mNeedItemId; // without an item, the furniture counts
@@ -30,11 +30,8 @@ public abstract class CRequestData : Table<CRequestData.SRequestData>
     }
 }
 
-/// <summary>
-/// What a villager says about a request, by its state. Keys run from 0 without gaps, and a request's lines stand
-/// together.
-/// </summary>
-[Folder("Text")]
+/// <summary>What a villager says about a request, by its state. The lines of each stand together.</summary>
+[Folder("Text"), Counted]
 public abstract class CRequestMessageText : Table<CRequestMessageText.SRequestMessageText>
 {
     public static TableRows<int, SRequestMessageText>? mRequestMessageTextStructDic => Rows;
@@ -44,7 +41,7 @@ public abstract class CRequestMessageText : Table<CRequestMessageText.SRequestMe
         public int mREQUEST_MESSAGE_ID;
         public CQuestEnum.QUEST_STATUS mRequestStatus;
         public CQuestEnum.FACE_DISPLAY_TYPE mFaceDisplayType;
-        [KeyOf<CCharacterData>] public int mCharacterId;
+        [KeyOf<CCharacterData>, Needed] public int mCharacterId;
         public string mText;
     }
 }
@@ -60,7 +57,7 @@ public abstract class CRequestIntroduceMessageText : Table<CRequestIntroduceMess
         public int mINTRODUCE_MESSAGE_ID;
         public int mIntroduceMessageStatus; // the script's state of the talk
         public CQuestEnum.FACE_DISPLAY_TYPE mFaceDisplayType;
-        [KeyOf<CCharacterData>] public int mCharacterId;
+        [KeyOf<CCharacterData>, Needed] public int mCharacterId;
         public string mText;
     }
 }

@@ -14,9 +14,9 @@ public abstract class CSanctuaryFarmMessageEnum : Table<CSanctuaryFarmMessageEnu
     public struct SSanctuaryFarmMessageEnum
     {
         public SANCTUARY_FARM_STATE mSANCTUARY_FARM_STATE;
-        [KeyOf<CSanctuaryFarmMessageText>] public int mSanctuaryFarmMessageId1; public int mTextRate1;
-        [KeyOf<CSanctuaryFarmMessageText>] public int mSanctuaryFarmMessageId2; public int mTextRate2;
-        [KeyOf<CSanctuaryFarmMessageText>] public int mSanctuaryFarmMessageId3; public int mTextRate3;
+        [KeyOf<CSanctuaryFarmMessageText>, Needed] public int mSanctuaryFarmMessageId1; public int mTextRate1;
+        [KeyOf<CSanctuaryFarmMessageText>, Needed] public int mSanctuaryFarmMessageId2; public int mTextRate2;
+        [KeyOf<CSanctuaryFarmMessageText>, Needed] public int mSanctuaryFarmMessageId3; public int mTextRate3;
     }
 }
 
@@ -43,9 +43,9 @@ public abstract class CSanctuaryMineMessageEnum : Table<CSanctuaryMineMessageEnu
     public struct SSanctuaryMineMessageEnum
     {
         public SANCTUARY_MINE_STATE mSANCTUARY_MINE_STATE;
-        [KeyOf<CSanctuaryMineMessageText>] public int mSanctuaryMineMessageId1; public int mTextRate1;
-        [KeyOf<CSanctuaryMineMessageText>] public int mSanctuaryMineMessageId2; public int mTextRate2;
-        [KeyOf<CSanctuaryMineMessageText>] public int mSanctuaryMineMessageId3; public int mTextRate3;
+        [KeyOf<CSanctuaryMineMessageText>, Needed] public int mSanctuaryMineMessageId1; public int mTextRate1;
+        [KeyOf<CSanctuaryMineMessageText>, Needed] public int mSanctuaryMineMessageId2; public int mTextRate2;
+        [KeyOf<CSanctuaryMineMessageText>, Needed] public int mSanctuaryMineMessageId3; public int mTextRate3;
     }
 }
 

@@ -1,7 +1,7 @@
 namespace Mossbell.Game;
 
-/// <summary>What the loading window tells. Keys run from 0 without gaps.</summary>
-[Folder("Tips")]
+/// <summary>What the loading window tells.</summary>
+[Folder("Tips"), Counted]
 public abstract class CTipsData : Table<CTipsData.STipsData>
 {
     public static TableRows<int, STipsData>? mTipsDataStructDic => Rows;
@@ -15,8 +15,8 @@ public abstract class CTipsData : Table<CTipsData.STipsData>
 
     public struct STipsData
     {
-        public TIPS_ID mTIPS_ID;
-        [KeyOf<CTipsPageText>] public int mTipsTitleTextId, mTipsPageTextId;
+        public int mTIPS_ID;
+        [KeyOf<CTipsPageText>, Needed] public int mTipsTitleTextId, mTipsPageTextId;
     }
 }
 
@@ -73,7 +73,8 @@ public abstract class CTutorialData : GroupTable<CTutorialData.CTUTORIAL_TYPE, C
         public TUTORIAL_TYPE mTUTORIAL_TYPE;
         public int mNum;
         public CTutorialEnum.TUTORIAL_PAGE_TYPE mTutorialPageType;
-        [KeyOf<CTutorialText>] public int mTutorialPageTitle, mTutorialPageText;
+        [KeyOf<CTutorialText>] public int mTutorialPageTitle;
+        [KeyOf<CTutorialText>, Needed] public int mTutorialPageText;
         public string? mImagePath, mImagePathEn;
         [KeyOf<CCharacterData>] public int mTutorialPageCharacter; // who speaks
     }
@@ -141,7 +142,7 @@ public abstract class CTutorialText : Table<CTutorialText.STutorialText>
 
     public struct STutorialText
     {
-        public TUTORIAL_TEXT_ID mTUTORIAL_TEXT_ID;
+        public int mTUTORIAL_TEXT_ID;
         public string mTutorialText;
     }
 }

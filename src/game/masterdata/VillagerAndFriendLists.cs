@@ -15,7 +15,7 @@ public abstract class CVillagerListFilterCategoryData : Table<CVillagerListFilte
     {
         public VILLAGERLIST_FILTER_CATEGORY mVILLAGERLIST_FILTER_CATEGORY;
         public string mAtlasName;
-        [KeyOf<CVillagerListFilterText>] public int mVillagerListCategoryId;
+        [KeyOf<CVillagerListFilterText>, Needed] public int mVillagerListCategoryId;
     }
 }
 
@@ -42,7 +42,7 @@ public abstract class CVillagerListSortCategoryData : Table<CVillagerListSortCat
     public struct SVillagerListSortCategoryData
     {
         public VILLAGERLIST_SORT_CATEGORY mVILLAGERLIST_SORT_CATEGORY;
-        [KeyOf<CVillagerListSortText>] public int mTextId;
+        [KeyOf<CVillagerListSortText>, Needed] public int mTextId;
     }
 }
 
@@ -72,7 +72,7 @@ public abstract class CFriendListSortCategoryData : Table<CFriendListSortCategor
     public struct SFriendListSortCategoryData
     {
         public FRIENDLIST_SORT_CATEGORY mFRIENDLIST_SORT_CATEGORY;
-        [KeyOf<CFriendListSortText>] public int mTextId;
+        [KeyOf<CFriendListSortText>, Needed] public int mTextId;
     }
 }
 
@@ -98,7 +98,7 @@ public abstract class CFriendSkinResourceData : Table<CFriendSkinResourceData.SF
     {
         public int mSKIN_RESOURCE_ID;
         public string mAtlasName;
-        [KeyOf<CFriendSkinNameText>] public int mSkinName;
+        [KeyOf<CFriendSkinNameText>, Needed] public int mSkinName;
     }
 }
 

@@ -12,7 +12,7 @@ public abstract class CVillagersSkillData : Table<CVillagersSkillData.SVillagers
     public struct SVillagersSkillData
     {
         public int mVILLAGERS_SKILL_ID;
-        [KeyOf<CVillagersSkillNameText>] public int mVillagersSkillIdNameId;
+        [KeyOf<CVillagersSkillNameText>, Needed] public int mVillagersSkillIdNameId;
         public int mGetProb;
         [KeyOf<CItemCategoryData>] public CItemCategoryData.ITEM_CATEGORY mItemCategory1, mItemCategory2, mItemCategory3;
         public int mItemCategory1Prob, mItemCategory2Prob, mItemCategory3Prob;

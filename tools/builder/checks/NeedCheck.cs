@@ -3,12 +3,13 @@ using Mossbell.Game;
 
 namespace Mossbell.Builder;
 
-/// <summary>What recipes, furniture and evolutions ask for: each thing once, and at least one of it.</summary>
+/// <summary>What recipes, buildings, furniture and evolutions ask for: each thing once, and at least one of it.</summary>
 public sealed class NeedCheck : Check
 {
     public override IEnumerable<TextMistake> Find(Tables tables) =>
     [
         .. Find<CRecipeData.SRecipeData>(tables, static r => r.Materials),
+        .. Find<CTownBuildingData.STownBuildingData>(tables, static r => r.Materials),
         .. Find<CLayoutObjectData.SLayoutObjectData>(tables, static r => r.Materials),
         .. Find<CSpiritData.SSpiritData>(tables, static r => r.EvoMaterials),
     ];

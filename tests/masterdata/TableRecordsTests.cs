@@ -1,0 +1,41 @@
+using Mossbell.Builder;
+using Mossbell.Game;
+
+namespace Mossbell.Tests;
+
+public class TableRecordsTests
+{
+    static T[] Read<T>(string path, string text) where T : struct => [.. TableRecords.Read(path, text).First().Rows.Select(static r => (T)r.Record)];
+
+    [Fact]
+    public void Empty_cells_mean_what_the_record_says()
+    {
+        var person = Read<CCharacterData.SCharacterData>("Binary/Character/CharacterData.table", """
+            mCHARACTER_ID | mVitality=5 | mLocateId | mIconAtlasName
+            1             |             |           |
+            """)[0];
+        Assert.Equal((5, -1, -1, null, 0), (person.mVitality, person.mLocateId, person.mModelResourceId, person.mIconAtlasName, person.mCharacterVoice));
+    }
+
+    [Fact]
+    public void A_star_stands_for_all_members_that_have_no_row_yet()
+    {
+        var types = Read<CCharacterTypeEnum.SCharacterTypeEnum>("Binary/Character/CharacterTypeEnum.table", """
+            mCHARACTER_TYPE | mOffset
+            NOT_TAKE_LOVE   | 7
+            *               | 1
+            """);
+        Assert.Equal([(1, 7), (0, 1), (2, 1)], types.Select(static t => ((int)t.mCHARACTER_TYPE, t.mOffset)));
+    }
+
+    [Theory]
+    [InlineData("Binary/Town/MapData", "mMAP_ID", "The game looks for this table in Binary/Common.")]
+    [InlineData("Binary/Common/NutData", "mNUT_ID", "The game has no table CNutData.")]
+    [InlineData("Binary/Common/MapData", "mMAP_ID | mSize", "SMapData has no column mSize.")]
+    [InlineData("Binary/Common/MapData", "mMAP_ID\n1\n1", "The key 1 is there twice.")]
+    [InlineData("Binary/Common/MapData", "mMAP_ID | mCategory\n1 | MAP_MOON", "mCategory: \"MAP_MOON\" is none of")]
+    [InlineData("Binary/Text/TownNameText", "mTOWN_NAME_ID | mTownName_jp\n1 | 町", "The table needs mTownName in both languages.")]
+    [InlineData("Binary/Text/TownNameText", "mTOWN_NAME_ID | mTownName_jp | mTownName_en\n1 | 町 |", "mTownName_en is missing.")]
+    public void Mistakes_are_told(string path, string text, string mistake) =>
+        Assert.StartsWith(mistake, Assert.Throws<TextMistake>(() => TableRecords.Read(path + ".table", text).Count()).Bare);
+}

@@ -1,0 +1,24 @@
+using Mossbell.Engine;
+using Mossbell.Game;
+using static Mossbell.Game.CTutorialEnum.TUTORIAL_PAGE_TYPE;
+
+namespace Mossbell.Builder;
+
+/// <summary>The pages of a tutorial are counted from 0.</summary>
+public sealed class TutorialCheck : Check
+{
+    public override IEnumerable<TextMistake> Find(Tables tables) =>
+        from tutorial in tables.Rows<CTutorialData.STutorialData>().GroupBy(static p => p.Value.mTUTORIAL_TYPE)
+        from mistake in Pages([.. tutorial]) select mistake;
+
+    static IEnumerable<TextMistake> Pages(List<Row<CTutorialData.STutorialData>> pages)
+    {
+        for (int i = 0; i < pages.Count; i++)
+        {
+            var page = pages[i].Value;
+            if (page.mNum != i) yield return pages[i].Mistake($"The page {i} of {page.mTUTORIAL_TYPE} is missing.");
+            if (page is { mTutorialPageType: TUTO_PAGE_MES_WINDOW, mTutorialPageCharacter: < 0 }) yield return pages[i].Mistake("Somebody must say it.");
+            if (page is { mTutorialPageType: TUTO_PAGE_IMG_A or TUTO_PAGE_TXT_A, mTutorialPageTitle: < 0 }) yield return pages[i].Mistake("The page needs a title.");
+        }
+    }
+}
