@@ -138,46 +138,43 @@ static class Beads
         }
     }
 
-    /// <summary>A box whose edges are cut by the rounding; from afar its corners alone.</summary>
+    /// <summary>A ball whose eighths are drawn apart to the corners of a box.</summary>
     static Surface Box(Vector3 half, float round, float error)
     {
         var surface = new Surface([], [], []);
-        bool plain = round < error * 2;
-        float inset = plain ? 0 : round;
-        // Each face is a square drawn in by the rounding; strips join the faces, triangles the corners.
-        // A corner's number has a bit for each axis on whose far side it lies.
-        var corners = new int[3, 8];
-        for (int axis = 0; axis < 3; axis++)
-            for (int i = 0; i < 8; i++)
+        int steps = round < error * 2 ? 0 : Math.Max(1, Sides(round, error) / 4), columns = 4 * (steps + 1), rows = 2 * (steps + 1);
+        var inner = half - new Vector3(steps == 0 ? 0 : round);
+        for (int row = 0; row < rows; row++)
+            for (int column = 0; column < columns; column++)
             {
-                if (plain && axis > 0) { corners[axis, i] = corners[0, i]; continue; }
-                var p = half - new Vector3(inset);
-                p[axis] = half[axis];
-                corners[axis, i] = surface.Points.Count;
-                surface.Points.Add(p * new Vector3((i & 1) * 2 - 1, (i >> 1 & 1) * 2 - 1, (i >> 2) * 2 - 1));
+                var (x, z) = Eighth(column % (steps + 1), column / (steps + 1));
+                var (across, y) = Eighth(row % (steps + 1), row / (steps + 1) - 1);
+                if (row < steps + 1) across = MathF.Abs(across);
+                var (right, front) = (column / (steps + 1) is 0 or 3 ? 1 : -1, column / (steps + 1) < 2 ? 1 : -1);
+                surface.Points.Add(inner * new Vector3(right, row < steps + 1 ? -1 : 1, front) + new Vector3(x * across, y, z * across) * (steps == 0 ? 0 : round));
             }
-
-        for (int axis = 0; axis < 3; axis++)
+        for (int row = 0; row + 1 < rows; row++)
+            for (int column = 0; column < columns; column++)
+            {
+                int a = row * columns + column, b = row * columns + (column + 1) % columns;
+                surface.Triangles.AddRange([a, a + columns, b, b, a + columns, b + columns]);
+            }
+        int quarter = steps + 1, top = (rows - 1) * columns;
+        surface.Triangles.AddRange([0, quarter, 2 * quarter, 0, 2 * quarter, 3 * quarter]);
+        surface.Triangles.AddRange([top, top + 2 * quarter, top + quarter, top, top + 3 * quarter, top + 2 * quarter]);
+        for (int i = surface.Triangles.Count - 3; i >= 0; i -= 3)
         {
-            int next = (axis + 1) % 3, u = 1 << next, v = 1 << (axis + 2) % 3;
-            for (int side = 0; side < 2; side++)
-            {
-                int s = side << axis;
-                Quad(corners[axis, s], corners[axis, s | u], corners[axis, s | u | v], corners[axis, s | v]);
-                if (plain) continue;
-                for (int low = s; low <= (s | u); low += u)
-                    Quad(corners[axis, low], corners[axis, low | v], corners[next, low | v], corners[next, low]);
-            }
+            var (a, b, c) = (surface.Points[surface.Triangles[i]], surface.Points[surface.Triangles[i + 1]], surface.Points[surface.Triangles[i + 2]]);
+            var facing = Vector3.Cross(b - a, c - a);
+            if (facing.LengthSquared() < 1e-14f) surface.Triangles.RemoveRange(i, 3); // where eighths meet in one point
+            else if (Vector3.Dot(facing, a + b + c) < 0) (surface.Triangles[i + 1], surface.Triangles[i + 2]) = (surface.Triangles[i + 2], surface.Triangles[i + 1]);
         }
-        if (!plain) for (int i = 0; i < 8; i++) Outwards(corners[0, i], corners[1, i], corners[2, i]);
         return surface;
 
-        void Quad(int a, int b, int c, int d) { Outwards(a, b, c); Outwards(a, c, d); }
-
-        void Outwards(int a, int b, int c)
+        (float Cos, float Sin) Eighth(int step, int quarter)
         {
-            var (p, q, r) = (surface.Points[a], surface.Points[b], surface.Points[c]);
-            surface.Triangles.AddRange(Vector3.Dot(Vector3.Cross(q - p, r - p), p + q + r) > 0 ? [a, b, c] : [a, c, b]);
+            var (sin, cos) = MathF.SinCos((quarter + (steps == 0 ? 0.5f : (float)step / steps)) * MathF.PI / 2);
+            return (cos, sin);
         }
     }
 }

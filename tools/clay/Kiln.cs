@@ -27,9 +27,9 @@ sealed class Kiln
             materials.Add(lump.Material);
             if (!plan.Bends || lump.Use != LumpUse.Add || jointOf[lump.Node] >= 0) continue;
             var node = plan.Nodes[lump.Node];
-            if (found.Count == MostJoints) throw new TextMistake($"Only {MostJoints} nodes can have clay.", node.Source.File, node.Source.Row);
+            if (found.Count == MostJoints) throw new TextMistake($"Only {MostJoints} nodes can have clay.", node.Part.Source.File, node.Part.Source.Row);
             jointOf[lump.Node] = found.Count;
-            Matrix4x4.Invert(node.Flat, out var back);
+            Matrix4x4.Invert(node.Place, out var back);
             found.Add(new(node.Path, back));
         }
         joints = [.. found];
