@@ -18,7 +18,7 @@ public sealed class Build(string content, string output, IReadOnlyList<Maker> ma
     readonly ConcurrentDictionary<string, string> hashes = [];
     readonly ConcurrentBag<TextMistake> mistakes = [];
 
-    public IReadOnlyList<TextMistake> Mistakes => [.. mistakes.OrderBy(static m => m.File, StringComparer.Ordinal).ThenBy(static m => m.Row)];
+    public IReadOnlyList<TextMistake> Mistakes => [.. mistakes.DistinctBy(static m => m.Message).OrderBy(static m => m.File, StringComparer.Ordinal).ThenBy(static m => m.Row)];
     public int Made { get; private set; }
 
     public bool Run()
@@ -45,8 +45,8 @@ public sealed class Build(string content, string output, IReadOnlyList<Maker> ma
         }
 
         betweenStages?.Invoke();
-        if (mistakes.IsEmpty) foreach (var mistake in Check.FindAll(sources)) mistakes.Add(mistake);
-        if (mistakes.IsEmpty) RemoveLeftovers(before, now);
+        if (mistakes.IsEmpty) foreach (var mistake in Check.FindAll(sources).Concat(FindRivals(now))) mistakes.Add(mistake);
+        if (mistakes.IsEmpty) RemoveLeftovers(now);
         foreach (var (path, entry) in before) if (!mistakes.IsEmpty) now.TryAdd(path, entry);
         File.WriteAllText(memory, JsonSerializer.Serialize(now.OrderBy(static e => e.Key, StringComparer.Ordinal).ToDictionary()));
         return mistakes.IsEmpty;
@@ -87,10 +87,16 @@ public sealed class Build(string content, string output, IReadOnlyList<Maker> ma
         catch (JsonException) { return []; }
     }
 
-    void RemoveLeftovers(Dictionary<string, Entry> before, ConcurrentDictionary<string, Entry> now)
+    /// <summary>Two sources that make the same file: which of them the game got would be luck.</summary>
+    static IEnumerable<TextMistake> FindRivals(IReadOnlyDictionary<string, Entry> now) =>
+        from file in now.SelectMany(static entry => entry.Value.Written, static (entry, file) => (Source: entry.Key, File: file)).GroupBy(static made => made.File, static made => made.Source)
+        where file.Count() > 1 select new TextMistake($"{file.Key} is made from {string.Join(" and ", file.Order(StringComparer.Ordinal))}.", file.Max()!, 1);
+
+    void RemoveLeftovers(IReadOnlyDictionary<string, Entry> now)
     {
-        var wanted = now.Values.SelectMany(static e => e.Written).ToHashSet();
-        foreach (var file in before.Values.SelectMany(static e => e.Written)) if (!wanted.Contains(file)) File.Delete(Path.Combine(output, file));
+        var wanted = now.Values.SelectMany(static e => e.Written).Append("memory.json").Append("lock").ToHashSet();
+        foreach (var file in Directory.EnumerateFiles(output, "*", SearchOption.AllDirectories))
+            if (!wanted.Contains(Path.GetRelativePath(output, file).Replace('\\', '/'))) File.Delete(file);
     }
 
     /// <summary>Compares what is in the files, not their dates.</summary>

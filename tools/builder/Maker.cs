@@ -41,6 +41,15 @@ public sealed class Products(string content, string output)
         return File.Exists(file) ? File.ReadAllText(file) : null;
     }
 
+    /// <summary>The result depends on whatever a resource is made from.</summary>
+    public void NoteSources(string resource)
+    {
+        var folder = Path.Combine(content, Path.GetDirectoryName(resource)!);
+        if (resource.IndexOfAny(Path.GetInvalidPathChars()) >= 0 || !Directory.Exists(folder)) return;
+        foreach (var file in Directory.EnumerateFiles(folder, Path.GetFileName(resource) + ".*"))
+            if (Path.GetRelativePath(content, file).Replace('\\', '/') is var path && !read.Contains(path)) read.Add(path);
+    }
+
     public void Write(string path, byte[] bytes)
     {
         var file = Path.Combine(output, path);

@@ -11,7 +11,21 @@ public sealed class TemplateMaker : Maker
 
     public override void Make(Source source, Products products)
     {
-        _ = new Template(source.Name, products.Assemble(source));
+        var whole = products.Assemble(source);
+        NoteResources(whole, products);
+        _ = new Template(source.Name, whole);
         products.Write(source.Path, source.Text);
+    }
+
+    /// <summary>A sprite that goes breaks the templates that show it: they are proved again when what they name has changed.</summary>
+    static void NoteResources(TemplateNode node, Products products)
+    {
+        foreach (var setting in node.Components.SelectMany(static c => c.Settings))
+            if (setting.Value.LastIndexOf('/') is > 0 and var cut)
+            {
+                products.NoteSources(setting.Value);
+                products.NoteSources(setting.Value[..cut]); // a sprite lies in its sheet
+            }
+        foreach (var child in node.Children) NoteResources(child, products);
     }
 }

@@ -1,0 +1,89 @@
+using Mossbell.Builder;
+
+namespace Mossbell.Tests;
+
+public class BuildTests : Stage
+{
+    readonly string folder = Directory.CreateTempSubdirectory("mossbell-build-").FullName;
+    string Content => Path.Combine(folder, "content");
+    string Output => Path.Combine(folder, "built");
+
+    public override void Dispose()
+    {
+        Directory.Delete(folder, true);
+        base.Dispose();
+    }
+
+    void Write(string path, string text)
+    {
+        var file = Path.Combine(Content, path);
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        File.WriteAllText(file, text);
+    }
+
+    /// <summary>What was made, and what was wrong.</summary>
+    (string[] Made, string[] Mistakes) Run()
+    {
+        var made = new List<string>();
+        var build = new Build(Content, Output, [new SpriteMaker(new Icons("")), new TableMaker(), new TemplateMaker()],
+            what => { lock (made) made.Add(Path.GetFileName(what)); }, () => Resources.Open(Output));
+        bool isSound = build.Run();
+        Assert.Equal(isSound, build.Mistakes.Count == 0);
+        return ([.. made.Order(StringComparer.Ordinal)], [.. build.Mistakes.Select(static m => m.Message)]);
+    }
+
+    void WriteAll()
+    {
+        Write("Sprites/Common.sprites", "Common\n  Star size=4 | rect fill=berry\n  Moon size=4 | oval fill=white");
+        Write("Pieces/Sky.template", "Sky size=10 | image sprite=Sprites/Common/Star");
+        Write("Screens/Night.template", "Night size=100\n  Sky use=Pieces/Sky");
+        Write("Screens/Day.template", "Day size=100");
+    }
+
+    [Fact]
+    public void Only_what_would_come_out_differently_is_made_again()
+    {
+        WriteAll();
+        Assert.Equal((4, 0), Run() is var (made, mistakes) ? (made.Length, mistakes.Length) : default);
+        Assert.Empty(Run().Made);
+        File.SetLastWriteTimeUtc(Path.Combine(Content, "Screens/Day.template"), DateTime.UtcNow.AddDays(1));
+        Assert.Empty(Run().Made);
+        Write("Pieces/Sky.template", "Sky size=12 | image sprite=Sprites/Common/Star");
+        Assert.Equal(["Night.template", "Sky.template"], Run().Made);
+        File.Delete(Path.Combine(Output, "Screens/Day.template"));
+        Assert.Equal(["Day.template"], Run().Made);
+    }
+
+    [Fact]
+    public void What_has_lost_its_source_goes_also_when_nobody_remembers_it()
+    {
+        WriteAll();
+        Run();
+        File.WriteAllText(Path.Combine(Output, "Screens/Old.template"), "Old");
+        File.Delete(Path.Combine(Content, "Screens/Day.template"));
+        Run();
+        Assert.Equal(["Night.template"], Directory.GetFiles(Path.Combine(Output, "Screens")).Select(Path.GetFileName));
+    }
+
+    [Fact]
+    public void A_sprite_that_goes_is_missed_by_those_who_show_it()
+    {
+        WriteAll();
+        Run();
+        Write("Sprites/Common.sprites", "Common\n  Moon size=4 | oval fill=white");
+        Assert.Equal(["Pieces/Sky.template(1,21): There is no sprite \"Sprites/Common/Star\"."], Run().Mistakes);
+        Write("Sprites/Common.sprites", "Common\n  Star size=4 | oval fill=white");
+        Assert.Empty(Run().Mistakes);
+    }
+
+    [Fact]
+    public void Every_mistake_names_its_file_row_and_column()
+    {
+        WriteAll();
+        Write("Screens/Day.template", "Day size=100\n  Sun | image colour=red");
+        Write("Screens/Dusk.template", "Dusk\n  Sun | whatsit");
+        Assert.Equal(["Screens/Day.template(2,15): Image has no \"colour\".", "Screens/Dusk.template(2,9): There is no component \"whatsit\"."], Run().Mistakes);
+        Write("Sprites/Common.sprites", "Common\n  Star size=4 | hexagon");
+        Assert.StartsWith("Sprites/Common.sprites(2,17): \"hexagon\"", Assert.Single(Run().Mistakes));
+    }
+}
