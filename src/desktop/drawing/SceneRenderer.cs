@@ -163,12 +163,13 @@ sealed unsafe class SceneRenderer
         shader.Set("shadowTexel", hasShadows ? 1f / ShadowSize : 0);
         shader.Set("eye", camera.Transform.Position);
         shader.Set("toSun", daylight.ToSun);
-        shader.Set("sun", Rgb(daylight.Sun));
+        shader.Set("sun", Rgb(daylight.Sun) * daylight.SunStrength);
         shader.Set("sky", Rgb(daylight.Sky));
         shader.Set("ground", Rgb(daylight.Ground));
         shader.Set("air", Rgb(daylight.Horizon));
         shader.Set("fog", new Vector2(daylight.FogStart, 1 / MathF.Max(daylight.FogEnd - daylight.FogStart, 0.01f)));
         shader.Set("wind", new Vector2(Clock.Now, 0));
+        shader.Set("clouds", new Vector2(Clock.Now, daylight.Clouds));
         shader.Set("lamps", daylight.Lamps);
         lamps.Set(shader);
     }

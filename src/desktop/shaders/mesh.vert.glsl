@@ -19,6 +19,7 @@ uniform mat4 light; // to the shadow map
 uniform vec2 offset;
 uniform vec2 wind;  // time, strength
 uniform vec3 lift;  // towards the sun: leaves stand too close to throw shadows on each other
+uniform vec2 clouds; // time, how dark their shadows are
 uniform int lampCount;
 uniform vec4 lampPlaces[8]; // and 1 / reach squared
 uniform vec4 lampColors[8];
@@ -49,6 +50,10 @@ void main() {
     }
     vNormal = vec4(dot(row0.xyz, normal.xyz), dot(row1.xyz, normal.xyz), dot(row2.xyz, normal.xyz), normal.w);
     vColor = color * tint;
+    if (clouds.y > 0.0) { // large soft shadows that wander over the land
+        vec2 q = vWorld.xz * 0.16 + vec2(clouds.x * 0.05, clouds.x * 0.02);
+        vColor.rgb *= 1.0 - clouds.y * smoothstep(0.1, 1.3, sin(q.x + sin(q.y * 1.3) * 1.2) + sin(q.y * 1.7 + q.x * 0.6));
+    }
     vUv = vec2(uv.x + offset.x, 1.0 - uv.y - offset.y); // v counts upwards, rows downwards
     vShadow = (light * vec4(vWorld + lift, 1.0)).xyz;
     vLamp = vec3(0.0);

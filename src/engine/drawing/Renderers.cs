@@ -80,7 +80,8 @@ public sealed class SkinnedMeshRenderer : Renderer
 /// <summary>The light and the air of a scene. The last one created holds.</summary>
 public sealed class Daylight : Component
 {
-    public Color Sun { get; set; } = new(1.06f, 0.93f, 0.76f);
+    public Color Sun { get; set; } = Color.Hex(0xffe0b7);
+    public float SunStrength { get; set; } = 1.06f;
     public Color Sky { get; set; } = new(0.62f, 0.72f, 0.92f);
     public Color Ground { get; set; } = new(0.62f, 0.52f, 0.44f);
     /// <summary>The picture behind everything, from the horizon to the top.</summary>
@@ -98,6 +99,8 @@ public sealed class Daylight : Component
     public float Lamps { get; set; }
     /// <summary>How far leaves and grass bend, in units at a unit's height.</summary>
     public float Wind { get; set; } = 0.012f;
+    /// <summary>How dark the shadows of passing clouds are: 0 indoors.</summary>
+    public float Clouds { get; set; }
 
     public Vector3 ToSun => Vector3.Transform(-Vector3.UnitZ, Angles.FromEuler(new(SunHeight, SunTurn, 0)));
 }

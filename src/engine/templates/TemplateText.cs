@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Text;
 
 namespace Mossbell.Engine;
@@ -56,7 +57,8 @@ public sealed record TemplateComponent(string Type, string File, int Row, int Co
 /// </code>
 /// Indentation shows what is below what. After the name come the object's own settings, then its components,
 /// each after a "|"; a line that begins with "|" adds components to the object above it. "use" takes another
-/// template as it is, and the lines below change its children by their names. "Star_{1..3}" is three objects.
+/// template as it is, and the lines below change its children by their names. "Star_{1..3}" is three objects, and "step=1.7,0,0"
+/// puts each so far from the last.
 /// "$label=OK" gives a name a value for everything below, where "$label" then stands for it: so a piece leaves open
 /// what its users decide. Lines that begin with "*" are lumps of clay, for the sculptor of the content builder.
 /// </summary>
@@ -158,10 +160,23 @@ public sealed record TemplateNode(string Name, string File, int Row)
                 throw new TextMistake($"\"{child.Name}\": numbers are written {{1..5}}.", File, child.Row);
             Children.RemoveAt(i);
             for (int n = first; n <= last; n++)
-                Children.Insert(i++, child.Copy(child.Name[..from] + n.ToString().PadLeft(ends[0].Length, '0') + child.Name[(to + 1)..]));
+            {
+                var copy = child.Copy(child.Name[..from] + n.ToString().PadLeft(ends[0].Length, '0') + child.Name[(to + 1)..]);
+                copy.Step(n - first);
+                Children.Insert(i++, copy);
+            }
             i--;
         }
         return this;
+    }
+
+    /// <summary>"step" is how far each of several copies stands from the one before.</summary>
+    void Step(int count)
+    {
+        if (Value("step") is not { } step) return;
+        var place = (Vector3)Values.Read(typeof(Vector3), Value("pos") ?? "0")! + (Vector3)Values.Read(typeof(Vector3), step)! * count;
+        Settings.RemoveAll(static s => s.Key == "step");
+        Replace(Settings, new("pos", FormattableString.Invariant($"{place.X},{place.Y},{place.Z}"), Row, 1));
     }
 
     // ---- pieces ----
