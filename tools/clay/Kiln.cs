@@ -7,6 +7,7 @@ namespace Mossbell.Clay;
 sealed class Kiln
 {
     const int MostJoints = 48;
+    const float SharpEdge = 0.76f; // cosine: where a face turns further from the shape's own slope, it is flat
     const float TooSmall = 0.028f; // of the whole: what nobody sees from afar
 
     readonly Plan plan;
@@ -56,7 +57,7 @@ sealed class Kiln
             float error = plan.Size * 0.0028f * plan.Coarse / (detail * detail);
             var bead = Beads.Make(lump, plan.Nodes[lump.Node].Hidden ? error * 2 : error); // faces shown for a moment
             if (sculpture.IsPainted(lump)) bead = bead.CutByLook(p => sculpture.Painted(p, lump));
-            Take(bead, lump.NormalAt, static (p, look) => look.ColorAt(p), _ => JointOf(lump));
+            Take(bead, lump.NormalAt, static (p, look) => look.ColorAt(p), _ => JointOf(lump), lump.Kind != LumpKind.Leaf);
         }
         foreach (var (part, _) in soft) foreach (var lump in part.All) GrowLeaves(lump, part);
         foreach (var lump in sculpture.Hard) GrowLeaves(lump, null);
@@ -70,7 +71,7 @@ sealed class Kiln
             Take(Leaves.Make(lump, distance, detail), p => Sculpture.Slope(distance, p, plan.Grain), (p, _) => Leaves.ColorAt(lump, distance(p), p), _ => JointOf(lump));
         }
 
-        void Take(Surface surface, Func<Vector3, Vector3> normalAt, Func<Vector3, Lump, Vector3> colorAt, Func<Vector3, uint> jointsAt)
+        void Take(Surface surface, Func<Vector3, Vector3> normalAt, Func<Vector3, Lump, Vector3> colorAt, Func<Vector3, uint> jointsAt, bool crisp = false)
         {
             var normals = surface.Points.ConvertAll(p => normalAt(p));
             // A surface is closed and turned one way; which way shows in the sum.
@@ -80,29 +81,31 @@ sealed class Kiln
                 var (a, b, c) = (surface.Points[surface.Triangles[i]], surface.Points[surface.Triangles[i + 1]], surface.Points[surface.Triangles[i + 2]]);
                 outwards += Vector3.Dot(Vector3.Cross(b - a, c - a), normals[surface.Triangles[i]]);
             }
-            // Where colours meet, a point has a corner for each.
-            var known = new Dictionary<(int, (Vector3, Vector3?, string, Shape?)), ushort>();
-            var shades = new uint[surface.Points.Count];
+            // Where colours meet, a point has a corner for each; and so it has at a sharp edge.
+            var known = new Dictionary<(int, Vector3, (Vector3, Vector3?, string, Shape?)), ushort>();
             for (int i = 0; i < surface.Triangles.Count; i += 3)
             {
                 var look = surface.Looks[i / 3];
                 var (a, b, c) = (surface.Triangles[i], surface.Triangles[i + 1], surface.Triangles[i + 2]);
                 if (outwards < 0) (b, c) = (c, b);
-                parts[look.Material].AddRange([Corner(a, look), Corner(b, look), Corner(c, look)]);
+                var face = crisp ? Vector3.Cross(surface.Points[b] - surface.Points[a], surface.Points[c] - surface.Points[a]) : Vector3.Zero;
+                if (face != Vector3.Zero) face = Vector3.Normalize(face);
+                parts[look.Material].AddRange([Corner(a, face, look), Corner(b, face, look), Corner(c, face, look)]);
             }
 
-            ushort Corner(int point, Lump look)
+            ushort Corner(int point, Vector3 face, Lump look)
             {
-                if (known.TryGetValue((point, look.Look), out ushort number)) return number;
+                var normal = face != Vector3.Zero && Vector3.Dot(face, normals[point]) < SharpEdge ? face : normals[point];
+                if (known.TryGetValue((point, normal, look.Look), out ushort number)) return number;
                 if (vertices.Count >= ushort.MaxValue) throw new TextMistake("The model has too many corners: make its grain coarser.", name, 1);
                 var p = surface.Points[point];
-                if (shades[point] == 0) shades[point] = MeshVertex.PackNormal(normals[point], sculpture.Openness(p, normals[point], plan.OnGround, 0.22f)) | 1;
                 var color = colorAt(p, look);
                 vertices.Add(new MeshVertex
                 {
-                    Position = p, Normal = shades[point], Color = new Color(color.X, color.Y, color.Z).Packed, Joints = joints.Length > 0 ? jointsAt(p) : 255u << 16,
+                    Position = p, Normal = MeshVertex.PackNormal(normal, look.Open ? 1 : sculpture.Openness(p, normal, plan.OnGround, 0.22f)),
+                    Color = new Color(color.X, color.Y, color.Z).Packed, Joints = joints.Length > 0 ? jointsAt(p) : 255u << 16,
                 });
-                return known[(point, look.Look)] = (ushort)(vertices.Count - 1);
+                return known[(point, normal, look.Look)] = (ushort)(vertices.Count - 1);
             }
         }
 

@@ -30,6 +30,7 @@ public enum LumpUse { Add, Cut, Paint }
 /// <item>"by=0.1,0,0" moves all its places, so that a piece can leave open where a thing goes.</item>
 /// <item>"stretch=1,1,0.5" widens or flattens any shape, "turn" turns it, "roll" turns a petal about its length.</item>
 /// <item>"rough=0.03,9" makes it uneven: how high, how often. "leaves=60 leaf=0.14" lets so many leaves of that length stick out.</item>
+/// <item>"open" frees it from the shade that folds and corners have: large flat things with few corners, as walls.</item>
 /// <item>"material=Unlit/Glow" names another way to be drawn. What melts together has one material; another begins a surface of its own.</item>
 /// </list>
 /// </summary>
@@ -52,6 +53,7 @@ public sealed class Lump
     /// <summary>How many leaves stick out of the surface, and how long they are.</summary>
     public int Leaves { get; private init; }
     public float LeafLength { get; private init; }
+    public bool Open { get; private init; }
     /// <summary>How the surface is roughened: height and frequency.</summary>
     public Vector2 Rough { get; private init; }
 
@@ -76,7 +78,7 @@ public sealed class Lump
     static readonly HashSet<string> known =
     [
         "at", "to", "via", "by", "r", "size", "h", "round", "arc", "flat", "roll", "stretch", "turn", "color", "top", "blur", "bands",
-        "soft", "hard", "mirror", "cut", "paint", "stick", "rough", "leaves", "leaf", "material",
+        "soft", "hard", "mirror", "cut", "paint", "stick", "rough", "leaves", "leaf", "material", "open",
     ];
 
     /// <summary>Where a line meets the clay that is there already: the spot and the surface's direction, in the node's space.</summary>
@@ -121,7 +123,7 @@ public sealed class Lump
             Node = node, Hard = Has("hard") || kind == LumpKind.Leaf || touch is not null && !Has("soft") && !Has("paint") && !Has("cut"),
             Use = Has("cut") ? LumpUse.Cut : Has("paint") || Has("bands") ? LumpUse.Paint : LumpUse.Add,
             Soft = Value("soft", softness), Material = material, Blur = Value("blur", material.StartsWith(Engine.Material.Foliage, StringComparison.Ordinal) ? 0.1f : blur),
-            Color = color, Top = top, Bands = Value("bands", 0f), Leaves = Value("leaves", 0), LeafLength = Value("leaf", 0.15f), Rough = Value("rough", Vector2.Zero),
+            Color = color, Top = top, Bands = Value("bands", 0f), Open = Has("open"), Leaves = Value("leaves", 0), LeafLength = Value("leaf", 0.15f), Rough = Value("rough", Vector2.Zero),
         };
 
         Shape ShapeOf()

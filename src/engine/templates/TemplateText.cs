@@ -176,7 +176,7 @@ public sealed record TemplateNode(string Name, string File, int Row)
         if (Value("step") is not { } step) return;
         var place = (Vector3)Values.Read(typeof(Vector3), Value("pos") ?? "0")! + (Vector3)Values.Read(typeof(Vector3), step)! * count;
         Settings.RemoveAll(static s => s.Key == "step");
-        Replace(Settings, new("pos", FormattableString.Invariant($"{place.X},{place.Y},{place.Z}"), Row, 1));
+        Replace(Settings, new("pos", FormattableString.Invariant($"{place.X},{place.Y},{place.Z}"), File, Row, 1));
     }
 
     // ---- pieces ----
