@@ -9,7 +9,8 @@ public sealed class KeyCheck : Check
 {
     public override IEnumerable<TextMistake> Find(Tables tables)
     {
-        var keys = tables.Files.ToLookup(static f => f.Table, static f => f.Rows).ToDictionary(static t => t.Key, static t => t.SelectMany(static r => r).Select(static r => Convert.ToInt32(r.Key)).ToHashSet());
+        var keys = tables.Files.GroupBy(static f => f.Table)
+            .ToDictionary(static t => t.Key, static t => t.SelectMany(static f => f.Rows).Select(static r => Convert.ToInt32(r.Key)).ToHashSet());
         return from file in tables.Files where file.Language != "_en"
                from field in file.Columns.Fields
                let named = field.GetCustomAttribute<KeyOfAttribute>()?.Table where named is not null

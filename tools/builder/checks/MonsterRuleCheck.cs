@@ -2,6 +2,7 @@ using Mossbell.Engine;
 using Mossbell.Game;
 using static Mossbell.Game.CMonsterAIConditionData.MONSTER_AI_CONDITION;
 using static Mossbell.Game.CMonsterAIConditionTargetData;
+using static Mossbell.Game.CMonsterAIData;
 
 namespace Mossbell.Builder;
 
@@ -10,14 +11,16 @@ public sealed class MonsterRuleCheck : Check
 {
     public override IEnumerable<TextMistake> Find(Tables tables)
     {
-        foreach (var rule in tables.FilesOf<CMonsterAIData.SMonsterAIData>().SelectMany(static f => f))
+        foreach (var rule in tables.FilesOf<SMonsterAIData>().SelectMany(static f => f))
         {
             var subject = rule.Value.mMonsterAIConditionTarget;
-            if (subject is MONSTER_AI_CONDITION_TARGET.NONE or >= MONSTER_AI_CONDITION_TARGET.MAX) yield return rule.Mistake("A rule asks the player, the enemies or the monster itself.");
+            if (subject is MONSTER_AI_CONDITION_TARGET.NONE or >= MONSTER_AI_CONDITION_TARGET.MAX)
+                yield return rule.Mistake("A rule asks the player, the enemies or the monster itself.");
             foreach (var condition in new[] { rule.Value.mMonsterAICondition1, rule.Value.mMonsterAICondition2 })
             {
                 if (!CanAsk(condition, subject)) yield return rule.Mistake($"{condition} can't be asked of {subject}.");
-                if (condition is SPECIFIC_LIVE or SPECIFIC_DEAD && rule.Value.mConditionMonster < 0) yield return rule.Mistake($"{condition} needs mConditionMonster.");
+                if (condition is SPECIFIC_LIVE or SPECIFIC_DEAD && rule.Value.mConditionMonster < 0)
+                    yield return rule.Mistake($"{condition} needs mConditionMonster.");
             }
         }
     }

@@ -22,7 +22,7 @@ public sealed class QuestCheck : Check
             var value = quest.Value;
             if (quest.Key < 1) yield return quest.Mistake("Quests are numbered from 1: 0 stands for none in some places.");
             if (value is { mCategoryID: CQuestCategoryData.QUEST_CATEGORY.MAIN_STORY } && value.mLeadQuestID > quest.Key) yield return quest.Mistake("The main story counts upwards.");
-            if (Chain.ComesBack(quest.Key, id => tables.Find<SQuestData>(id) is { } at ? [at.Value.mLeadQuestID, at.Value.mLeadQuest02ID] : [])) yield return quest.Mistake("It waits for itself to be complete.");
+            if (tables.ComesBack<SQuestData>(quest.Key, static q => q.mLeadQuestID, static q => q.mLeadQuest02ID)) yield return quest.Mistake("It waits for itself to be complete.");
 
             // The title and the thanks, then a title for each step.
             foreach (int category in steps[value.mEventId].Select(static s => s.Value.mProgress / 10 + 1).Prepend(1).Prepend(0))

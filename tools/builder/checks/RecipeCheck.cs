@@ -1,5 +1,7 @@
 using Mossbell.Engine;
 using Mossbell.Game;
+using static Mossbell.Game.CRecipeData;
+using static Mossbell.Game.CRecipeSpiritData;
 
 namespace Mossbell.Builder;
 
@@ -9,8 +11,8 @@ public sealed class RecipeCheck : Check
     const int minutesOfTimeItem = 30;
 
     public override IEnumerable<TextMistake> Find(Tables tables) =>
-        from recipe in tables.Rows<CRecipeData.SRecipeData>() where recipe.Key == 0
-        let spirit = tables.Find<CRecipeSpiritData.SRecipeSpiritData>(recipe.Value.mRecipeSpiritId)
+        from recipe in tables.Rows<SRecipeData>() where recipe.Key == 0
+        let spirit = tables.Find<SRecipeSpiritData>(recipe.Value.mRecipeSpiritId)
         where spirit is not null && spirit.Value.mGrowthTime > minutesOfTimeItem
         select spirit.Mistake($"The player's first recipe must be ready within {minutesOfTimeItem} minutes.");
 }

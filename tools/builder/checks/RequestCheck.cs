@@ -14,7 +14,7 @@ public sealed class RequestCheck : Check
             if (value is { mNeedItemId: < 0, mNeedLayoutOBJId: < 0 } or { mNeedNum: < 1 }) yield return request.Mistake("It asks for nothing.");
             if (value is { mRewardItemId: < 0, mRewardLayoutObjId: < 0 } or { mRewardNum: < 1 }) yield return request.Mistake("It gives nothing.");
             if (tables.Find<CRequestMessageText.SRequestMessageText>(value.mRequestMessageId) is { } line && line.Value.mCharacterId != value.mCharacterId) yield return line.Mistake($"The request {request.Key} begins here, but somebody else speaks.");
-            if (Chain.ComesBack(request.Key, id => tables.Find<CRequestData.SRequestData>(id) is { } at ? [at.Value.mLeadRequestId] : [])) yield return request.Mistake("It waits for itself to be complete.");
+            if (tables.ComesBack<CRequestData.SRequestData>(request.Key, static r => r.mLeadRequestId)) yield return request.Mistake("It waits for itself to be complete.");
         }
     }
 }

@@ -17,7 +17,8 @@ public sealed class ResourceCheck : Check
         from row in file.Rows
         let name = (string?)field.GetValue(row.Record)
         where name is not null && !(atlas is null ? Resources.Exists(name) : SpritesIn(atlas).Contains(name))
-        select new TextMistake(name == "" ? $"{field.Name} is missing." : atlas is null ? $"{field.Name}: there is no {name}." : $"{field.Name}: there is no sprite {name} in {atlas}.", file.File, row.Row);
+        let what = name == "" ? $"{field.Name} is missing." : $"{field.Name}: there is no {(atlas is null ? name : $"sprite {name} in {atlas}")}."
+        select new TextMistake(what, file.File, row.Row);
 
     HashSet<string> SpritesIn(string atlas)
     {

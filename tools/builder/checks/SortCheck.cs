@@ -48,7 +48,8 @@ public sealed class SortCheck : Check
         .. Filters(tables, static (SRecipeFilterCategoryData r) => r.mRecipeCategory, Array.Empty<RECIPE_CATEGORY>()),
     ];
 
-    static IEnumerable<TextMistake> Offers<TRecord, TOrder>(Tables tables, Func<TRecord, bool> isOffered, TOrder[] known, [CallerArgumentExpression(nameof(isOffered))] string flag = "") where TRecord : struct where TOrder : struct, Enum
+    static IEnumerable<TextMistake> Offers<TRecord, TOrder>(Tables tables, Func<TRecord, bool> isOffered, TOrder[] known, [CallerArgumentExpression(nameof(isOffered))] string flag = "")
+        where TRecord : struct where TOrder : struct, Enum
     {
         flag = flag[(flag.LastIndexOf('.') + 1)..];
         var offered = tables.Rows<TRecord>().Where(r => isOffered(r.Value)).ToList();
@@ -57,7 +58,8 @@ public sealed class SortCheck : Check
             if (!known.Contains((TOrder)(object)row.Key)) yield return row.Mistake($"{flag}: the screen doesn't know this order.");
     }
 
-    static IEnumerable<TextMistake> Filters<TRecord, TKind>(Tables tables, Func<TRecord, TKind> selected, params TKind[] unlisted) where TRecord : struct where TKind : struct, Enum =>
+    static IEnumerable<TextMistake> Filters<TRecord, TKind>(Tables tables, Func<TRecord, TKind> selected, params TKind[] unlisted)
+        where TRecord : struct where TKind : struct, Enum =>
         from kind in Enum.GetValues<TKind>().Except(unlisted).Except(tables.Rows<TRecord>().Select(r => selected(r.Value)))
         where kind.ToString() != "MAX" && tables.Has<TRecord>() select tables.Mistake<TRecord>($"No filter selects {kind}.");
 }

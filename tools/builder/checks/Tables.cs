@@ -33,6 +33,22 @@ public sealed class Tables(IEnumerable<TableRecords> files)
         from file in files[typeof(TRecord)] where file.Language != "_en"
         select file.Rows.ConvertAll(r => new Row<TRecord>((TRecord)r.Record, (int)r.Key, file.File, r.Row));
 
+    /// <summary>True when following the rows comes back to the first: floors without end, monsters that call each other.</summary>
+    public bool ComesBack<TRecord>(int first, params Func<TRecord, int>[] next) where TRecord : struct
+    {
+        var seen = new HashSet<int>();
+        var open = new Stack<int>([first]);
+        while (open.TryPop(out int at))
+            if (Find<TRecord>(at) is { } row)
+                foreach (var step in next)
+                {
+                    int further = step(row.Value);
+                    if (further == first) return true;
+                    if (seen.Add(further)) open.Push(further);
+                }
+        return false;
+    }
+
     /// <summary>For what is wrong with the table as a whole.</summary>
     public TextMistake Mistake<TRecord>(string message) where TRecord : struct => new(message, files[typeof(TRecord)].First().File, 1);
 

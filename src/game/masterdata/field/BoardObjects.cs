@@ -48,8 +48,10 @@ public abstract class CFieldTreasureBoxData : Table<CFieldTreasureBoxData.SField
         public readonly int[] TreasureItemIds => [mTreasureItemId1, mTreasureItemId2, mTreasureItemId3, mTreasureItemId4, mTreasureItemId5];
         public readonly int[] TreasureItemProbs => [mTreasureItemProb1, mTreasureItemProb2, mTreasureItemProb3, mTreasureItemProb4, mTreasureItemProb5];
         public readonly int[] Nums => [mNum1, mNum2, mNum3, mNum4, mNum5];
-        public readonly int[] TreasureMonsterIds => [mTreasureMonsterId1, mTreasureMonsterId2, mTreasureMonsterId3, mTreasureMonsterId4, mTreasureMonsterId5, mTreasureMonsterId6];
-        public readonly int[] TreasureMonsterProbs => [mTreasureMonsterProb1, mTreasureMonsterProb2, mTreasureMonsterProb3, mTreasureMonsterProb4, mTreasureMonsterProb5, mTreasureMonsterProb6];
+        public readonly int[] TreasureMonsterIds => [mTreasureMonsterId1, mTreasureMonsterId2,
+            mTreasureMonsterId3, mTreasureMonsterId4, mTreasureMonsterId5, mTreasureMonsterId6];
+        public readonly int[] TreasureMonsterProbs => [mTreasureMonsterProb1, mTreasureMonsterProb2,
+            mTreasureMonsterProb3, mTreasureMonsterProb4, mTreasureMonsterProb5, mTreasureMonsterProb6];
     }
 }
 

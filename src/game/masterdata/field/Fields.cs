@@ -1,3 +1,5 @@
+using static Mossbell.Game.CItemCategoryData;
+
 namespace Mossbell.Game;
 
 /// <summary>The fields of the lands, each with up to three stages, and what opens them.</summary>
@@ -107,13 +109,13 @@ public abstract class CFieldStageItemData : Table<CFieldStageItemData.SFieldStag
         [KeyOf<CItemData>] public int mTreasureDropItemId1, mTreasureDropItemId2, mTreasureDropItemId3;
 
         /// <summary>The three things of a kind that villagers find.</summary>
-        public readonly int[] DropItemIds(CItemCategoryData.ITEM_CATEGORY kind) => kind switch
+        public readonly int[] DropItemIds(ITEM_CATEGORY kind) => kind switch
         {
-            CItemCategoryData.ITEM_CATEGORY.STONE => [mStoneDropItemId1, mStoneDropItemId2, mStoneDropItemId3],
-            CItemCategoryData.ITEM_CATEGORY.FLOAT => [mFloatDropItemId1, mFloatDropItemId2, mFloatDropItemId3],
-            CItemCategoryData.ITEM_CATEGORY.SEAFOOD => [mFishDropItemId1, mFishDropItemId2, mFishDropItemId3],
-            CItemCategoryData.ITEM_CATEGORY.VEGETABLE => [mVegetableDropItemId1, mVegetableDropItemId2, mVegetableDropItemId3],
-            CItemCategoryData.ITEM_CATEGORY.TREASURE => [mTreasureDropItemId1, mTreasureDropItemId2, mTreasureDropItemId3],
+            ITEM_CATEGORY.STONE => [mStoneDropItemId1, mStoneDropItemId2, mStoneDropItemId3],
+            ITEM_CATEGORY.FLOAT => [mFloatDropItemId1, mFloatDropItemId2, mFloatDropItemId3],
+            ITEM_CATEGORY.SEAFOOD => [mFishDropItemId1, mFishDropItemId2, mFishDropItemId3],
+            ITEM_CATEGORY.VEGETABLE => [mVegetableDropItemId1, mVegetableDropItemId2, mVegetableDropItemId3],
+            ITEM_CATEGORY.TREASURE => [mTreasureDropItemId1, mTreasureDropItemId2, mTreasureDropItemId3],
             _ => [],
         };
     }

@@ -52,7 +52,8 @@ public abstract class CFieldMinigame01RankOfflineEnum : Table<CFieldMinigame01Ra
         [KeyOf<CFieldMinigame01RankMessageOfflineText>] public int mMinigame01RankMessageOfflineId3; public int mTextRate3;
         [KeyOf<CFieldMinigame01RankMessageOfflineText>] public int mMinigame01RankMessageOfflineId4; public int mTextRate4;
 
-        public readonly int[] MessageIds => [mMinigame01RankMessageOfflineId1, mMinigame01RankMessageOfflineId2, mMinigame01RankMessageOfflineId3, mMinigame01RankMessageOfflineId4];
+        public readonly int[] MessageIds => [mMinigame01RankMessageOfflineId1,
+            mMinigame01RankMessageOfflineId2, mMinigame01RankMessageOfflineId3, mMinigame01RankMessageOfflineId4];
         public readonly int[] TextRates => [mTextRate1, mTextRate2, mTextRate3, mTextRate4];
     }
 }

@@ -87,8 +87,10 @@ public abstract class CFieldMiniGamePrizeLayoutOBJGroupData : Table<CFieldMiniGa
         [KeyOf<CFieldMiniGameLayoutOBJGroupNameText>, Needed] public int mPrizeLayoutOBJGroupName;
         [KeyOf<CLayoutObjectResourceData>, Needed] public int mLayoutOBJResourceId;
 
-        public readonly int[] PrizeLayoutOBJs => [mPrizeLayoutOBJ1, mPrizeLayoutOBJ2, mPrizeLayoutOBJ3, mPrizeLayoutOBJ4, mPrizeLayoutOBJ5, mPrizeLayoutOBJ6, mPrizeLayoutOBJ7, mPrizeLayoutOBJ8];
-        public readonly int[] PrizeLayoutOBJRates => [mPrizeLayoutOBJRate1, mPrizeLayoutOBJRate2, mPrizeLayoutOBJRate3, mPrizeLayoutOBJRate4, mPrizeLayoutOBJRate5, mPrizeLayoutOBJRate6, mPrizeLayoutOBJRate7, mPrizeLayoutOBJRate8];
+        public readonly int[] PrizeLayoutOBJs => [mPrizeLayoutOBJ1, mPrizeLayoutOBJ2, mPrizeLayoutOBJ3,
+            mPrizeLayoutOBJ4, mPrizeLayoutOBJ5, mPrizeLayoutOBJ6, mPrizeLayoutOBJ7, mPrizeLayoutOBJ8];
+        public readonly int[] PrizeLayoutOBJRates => [mPrizeLayoutOBJRate1, mPrizeLayoutOBJRate2, mPrizeLayoutOBJRate3,
+            mPrizeLayoutOBJRate4, mPrizeLayoutOBJRate5, mPrizeLayoutOBJRate6, mPrizeLayoutOBJRate7, mPrizeLayoutOBJRate8];
     }
 }
 

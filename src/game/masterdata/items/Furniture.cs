@@ -33,7 +33,8 @@ public abstract class CLayoutObjectData : Table<CLayoutObjectData.SLayoutObjectD
         public CChapterEnum.CHAPTER_ID mChapterId, mChapterIdEn;
         public bool mForcedCaralogOpen;
 
-        public readonly Need[] Materials => Need.Of((mDevItemId1, mDevItemNum1), (mDevItemId2, mDevItemNum2), (mDevItemId3, mDevItemNum3), (mDevItemId4, mDevItemNum4), (mDevItemId5, mDevItemNum5), (mDevItemId6, mDevItemNum6));
+        public readonly Need[] Materials => Need.Of((mDevItemId1, mDevItemNum1), (mDevItemId2, mDevItemNum2),
+            (mDevItemId3, mDevItemNum3), (mDevItemId4, mDevItemNum4), (mDevItemId5, mDevItemNum5), (mDevItemId6, mDevItemNum6));
     }
 }
 

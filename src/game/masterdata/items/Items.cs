@@ -1,3 +1,5 @@
+using static Mossbell.Game.CItemCategoryData;
+
 namespace Mossbell.Game;
 
 /// <summary>Every item. Its id is what recipes, prizes, drops and the player's stock name it by.</summary>
@@ -26,7 +28,8 @@ public abstract class CItemData : Table<CItemData.SItemData>
         [KeyOf<CFieldStageData>] public int mCollectingStageId6;
         public CChapterEnum.CHAPTER_ID mChapterId, mChapterIdEn;
 
-        public readonly int[] CollectingStageIds => [mCollectingStageId1, mCollectingStageId2, mCollectingStageId3, mCollectingStageId4, mCollectingStageId5, mCollectingStageId6];
+        public readonly int[] CollectingStageIds => [mCollectingStageId1, mCollectingStageId2,
+            mCollectingStageId3, mCollectingStageId4, mCollectingStageId5, mCollectingStageId6];
     }
 }
 
@@ -176,18 +179,18 @@ public abstract class CItemTreasureTradeData : Table<CItemTreasureTradeData.SIte
         [KeyOf<CItemData>] public int mMeatReturnItemId3; public int mMeatReturnNum3;
 
         /// <summary>The three candidates of a kind with their counts; none for kinds that nobody gives.</summary>
-        public readonly (int Item, int Num)[] Returns(CItemCategoryData.ITEM_CATEGORY kind) => kind switch
+        public readonly (int Item, int Num)[] Returns(ITEM_CATEGORY kind) => kind switch
         {
-            CItemCategoryData.ITEM_CATEGORY.WOOD => [(mWoodReturnItemId1, mWoodReturnNum1), (mWoodReturnItemId2, mWoodReturnNum2), (mWoodReturnItemId3, mWoodReturnNum3)],
-            CItemCategoryData.ITEM_CATEGORY.STONE => [(mStoneReturnItemId1, mStoneReturnNum1), (mStoneReturnItemId2, mStoneReturnNum2), (mStoneReturnItemId3, mStoneReturnNum3)],
-            CItemCategoryData.ITEM_CATEGORY.FLOAT => [(mFloatReturnItemId1, mFloatReturnNum1), (mFloatReturnItemId2, mFloatReturnNum2), (mFloatReturnItemId3, mFloatReturnNum3)],
-            CItemCategoryData.ITEM_CATEGORY.VEGETABLE => [(mVegetableReturnItemId1, mVegetableReturnNum1), (mVegetableReturnItemId2, mVegetableReturnNum2), (mVegetableReturnItemId3, mVegetableReturnNum3)],
-            CItemCategoryData.ITEM_CATEGORY.BUD => [(mBudReturnItemId1, mBudReturnNum1), (mBudReturnItemId2, mBudReturnNum2), (mBudReturnItemId3, mBudReturnNum3)],
-            CItemCategoryData.ITEM_CATEGORY.SEED => [(mSeedReturnItemId1, mSeedReturnNum1), (mSeedReturnItemId2, mSeedReturnNum2), (mSeedReturnItemId3, mSeedReturnNum3)],
-            CItemCategoryData.ITEM_CATEGORY.POTATO => [(mPotatoReturnItemId1, mPotatoReturnNum1), (mPotatoReturnItemId2, mPotatoReturnNum2), (mPotatoReturnItemId3, mPotatoReturnNum3)],
-            CItemCategoryData.ITEM_CATEGORY.JEWEL => [(mJewelReturnItemId1, mJewelReturnNum1), (mJewelReturnItemId2, mJewelReturnNum2), (mJewelReturnItemId3, mJewelReturnNum3)],
-            CItemCategoryData.ITEM_CATEGORY.SEAFOOD => [(mSeafoodReturnItemId1, mSeafoodReturnNum1), (mSeafoodReturnItemId2, mSeafoodReturnNum2), (mSeafoodReturnItemId3, mSeafoodReturnNum3)],
-            CItemCategoryData.ITEM_CATEGORY.MEAT => [(mMeatReturnItemId1, mMeatReturnNum1), (mMeatReturnItemId2, mMeatReturnNum2), (mMeatReturnItemId3, mMeatReturnNum3)],
+            ITEM_CATEGORY.WOOD => [(mWoodReturnItemId1, mWoodReturnNum1), (mWoodReturnItemId2, mWoodReturnNum2), (mWoodReturnItemId3, mWoodReturnNum3)],
+            ITEM_CATEGORY.STONE => [(mStoneReturnItemId1, mStoneReturnNum1), (mStoneReturnItemId2, mStoneReturnNum2), (mStoneReturnItemId3, mStoneReturnNum3)],
+            ITEM_CATEGORY.FLOAT => [(mFloatReturnItemId1, mFloatReturnNum1), (mFloatReturnItemId2, mFloatReturnNum2), (mFloatReturnItemId3, mFloatReturnNum3)],
+            ITEM_CATEGORY.VEGETABLE => [(mVegetableReturnItemId1, mVegetableReturnNum1), (mVegetableReturnItemId2, mVegetableReturnNum2), (mVegetableReturnItemId3, mVegetableReturnNum3)],
+            ITEM_CATEGORY.BUD => [(mBudReturnItemId1, mBudReturnNum1), (mBudReturnItemId2, mBudReturnNum2), (mBudReturnItemId3, mBudReturnNum3)],
+            ITEM_CATEGORY.SEED => [(mSeedReturnItemId1, mSeedReturnNum1), (mSeedReturnItemId2, mSeedReturnNum2), (mSeedReturnItemId3, mSeedReturnNum3)],
+            ITEM_CATEGORY.POTATO => [(mPotatoReturnItemId1, mPotatoReturnNum1), (mPotatoReturnItemId2, mPotatoReturnNum2), (mPotatoReturnItemId3, mPotatoReturnNum3)],
+            ITEM_CATEGORY.JEWEL => [(mJewelReturnItemId1, mJewelReturnNum1), (mJewelReturnItemId2, mJewelReturnNum2), (mJewelReturnItemId3, mJewelReturnNum3)],
+            ITEM_CATEGORY.SEAFOOD => [(mSeafoodReturnItemId1, mSeafoodReturnNum1), (mSeafoodReturnItemId2, mSeafoodReturnNum2), (mSeafoodReturnItemId3, mSeafoodReturnNum3)],
+            ITEM_CATEGORY.MEAT => [(mMeatReturnItemId1, mMeatReturnNum1), (mMeatReturnItemId2, mMeatReturnNum2), (mMeatReturnItemId3, mMeatReturnNum3)],
             _ => [],
         };
     }

@@ -25,7 +25,8 @@ public abstract class CRecipeData : Table<CRecipeData.SRecipeData>
         public CChapterEnum.CHAPTER_ID mChapterId, mChapterIdEn;
         public bool mIsTrial;
 
-        public readonly Need[] Materials => Need.Of((mSourceItemId1, mSourceItemNum1), (mSourceItemId2, mSourceItemNum2), (mSourceItemId3, mSourceItemNum3), (mSourceItemId4, mSourceItemNum4), (mSourceItemId5, mSourceItemNum5), (mSourceItemId6, mSourceItemNum6));
+        public readonly Need[] Materials => Need.Of((mSourceItemId1, mSourceItemNum1), (mSourceItemId2, mSourceItemNum2),
+            (mSourceItemId3, mSourceItemNum3), (mSourceItemId4, mSourceItemNum4), (mSourceItemId5, mSourceItemNum5), (mSourceItemId6, mSourceItemNum6));
     }
 }
 
@@ -80,8 +81,10 @@ public abstract class CRecipeSpiritData : Table<CRecipeSpiritData.SRecipeSpiritD
         [KeyOf<CSpiritData>] public int mDestSpiritId9; public int mDestSpiritRate9;
         [KeyOf<CSpiritData>] public int mDestSpiritId10; public int mDestSpiritRate10;
 
-        public readonly int[] DestSpiritIds => [mDestSpiritId1, mDestSpiritId2, mDestSpiritId3, mDestSpiritId4, mDestSpiritId5, mDestSpiritId6, mDestSpiritId7, mDestSpiritId8, mDestSpiritId9, mDestSpiritId10];
-        public readonly int[] DestSpiritRates => [mDestSpiritRate1, mDestSpiritRate2, mDestSpiritRate3, mDestSpiritRate4, mDestSpiritRate5, mDestSpiritRate6, mDestSpiritRate7, mDestSpiritRate8, mDestSpiritRate9, mDestSpiritRate10];
+        public readonly int[] DestSpiritIds => [mDestSpiritId1, mDestSpiritId2, mDestSpiritId3, mDestSpiritId4,
+            mDestSpiritId5, mDestSpiritId6, mDestSpiritId7, mDestSpiritId8, mDestSpiritId9, mDestSpiritId10];
+        public readonly int[] DestSpiritRates => [mDestSpiritRate1, mDestSpiritRate2, mDestSpiritRate3, mDestSpiritRate4,
+            mDestSpiritRate5, mDestSpiritRate6, mDestSpiritRate7, mDestSpiritRate8, mDestSpiritRate9, mDestSpiritRate10];
     }
 }
 

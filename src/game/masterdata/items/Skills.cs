@@ -155,7 +155,8 @@ public abstract class CSkillExtentTypeData : Table<CSkillExtentTypeData.SSkillEx
         [KeyOf<CEffectResourceData>] public int mSkillExtentEffect04, mSkillExtentEffect05, mSkillExtentEffect06, mSkillExtentEffect07;
         [KeyOf<CSkillExtentNameText>] public int mSkillExtentNameId;
 
-        public readonly int[] Effects => [mSkillExtentEffect01, mSkillExtentEffect02, mSkillExtentEffect03, mSkillExtentEffect04, mSkillExtentEffect05, mSkillExtentEffect06, mSkillExtentEffect07];
+        public readonly int[] Effects => [mSkillExtentEffect01, mSkillExtentEffect02, mSkillExtentEffect03,
+            mSkillExtentEffect04, mSkillExtentEffect05, mSkillExtentEffect06, mSkillExtentEffect07];
     }
 }
 

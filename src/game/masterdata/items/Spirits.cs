@@ -52,7 +52,8 @@ public abstract class CSpiritData : Table<CSpiritData.SSpiritData>
         [KeyOf<CSpiritNameText>, Needed] public int mSpiritNameId;
         public CChapterEnum.CHAPTER_ID mChapterId, mChapterIdEn;
 
-        public readonly Need[] EvoMaterials => Need.Of((mEvoMaterialItemId1, mEvoMaterialItemNum1), (mEvoMaterialItemId2, mEvoMaterialItemNum2), (mEvoMaterialItemId3, mEvoMaterialItemNum3),
+        public readonly Need[] EvoMaterials => Need.Of((mEvoMaterialItemId1, mEvoMaterialItemNum1),
+            (mEvoMaterialItemId2, mEvoMaterialItemNum2), (mEvoMaterialItemId3, mEvoMaterialItemNum3),
             (mEvoMaterialItemId4, mEvoMaterialItemNum4), (mEvoMaterialItemId5, mEvoMaterialItemNum5), (mEvoMaterialItemId6, mEvoMaterialItemNum6));
     }
 }
