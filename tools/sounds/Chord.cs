@@ -33,12 +33,13 @@ public sealed record Chord(int Root, int Bass, int[] Tones)
 
     int Among(int low, int high, int otherwise = -1) => Array.FindLast(Tones, t => t >= low && t <= high) is > 0 and var tone ? tone : otherwise;
 
-    /// <summary>The chord's n-th voice when all its tones lie as low as they can above a pitch; the voices beyond them are an octave higher.</summary>
+    /// <summary>Its tones as low as they can lie above a pitch. A great seventh rubs against the root, which the bass has anyway.</summary>
+    public int[] Voices(int from) => [.. Tones.Where(t => t > 0 || !Tones.Contains(11)).Select(t => AtOrAbove(Root + t, from)).Order()];
+
+    /// <summary>The n-th of these voices; beyond the last they begin again an octave higher.</summary>
     public int Voice(int number, int from)
     {
-        Span<int> voices = stackalloc int[Tones.Length];
-        for (int i = 0; i < voices.Length; i++) voices[i] = AtOrAbove(Root + Tones[i], from);
-        voices.Sort();
+        var voices = Voices(from);
         return voices[(number - 1) % voices.Length] + 12 * ((number - 1) / voices.Length);
     }
 

@@ -76,6 +76,6 @@ public sealed class Room
             lines[i][at[i]] = echoes[i] - sum + (i % 2 == 0 ? a : b) * 0.35f;
             if (++at[i] == lines[i].Length) at[i] = 0;
         }
-        return (echoes[0] - echoes[2] + echoes[4] - echoes[6], echoes[1] - echoes[3] + echoes[5] - echoes[7]);
+        return (a * 0.2f + echoes[0] - echoes[2] + echoes[4] - echoes[6], b * 0.2f + echoes[1] - echoes[3] + echoes[5] - echoes[7]);
     }
 }

@@ -100,7 +100,7 @@ public sealed class TuneText
         string name = words.Next(), kind = words.Next();
         var instrument = Instruments.Find(kind) ?? throw words.Mistake($"Nobody plays the \"{kind}\".");
         var s = new Settings(words);
-        parts[name] = new Part(name, instrument) { Level = s.Number("level", 0), Pan = s.Number("pan", 0), Room = s.Number("room", 1), From = s.Pitch("from", 48) };
+        parts[name] = new Part(name, instrument) { Level = s.Number("level", 0), Pan = s.Number("pan", 0), Room = s.Number("room", 1), From = s.Pitch("from", instrument.From) };
         s.End();
     }
 
@@ -216,41 +216,46 @@ public sealed class TuneText
     {
         int bars = now.Lines.Count == 0 ? throw new TextMistake("The section has no notes.", file, now.Row) : now.Lines.Values.Max(static l => l.Bars.Count);
         double bar = beats * 60.0 / now.Tempo;
+        var chords = now.Lines.TryGetValue("chords", out var written) ? Places(written, bars).ConvertAll(c => (c.At, Chord: Understand(c, Chord.Read))) : [];
         foreach (var (name, line) in now.Lines)
         {
             if (bars % line.Bars.Count != 0) throw new TextMistake($"{name} has {line.Bars.Count} bars, which doesn't go into the section's {bars}.", file, line.Row);
-            if (name != "chords") Perform(parts[name], line, now.Lines.GetValueOrDefault("chords"), bars, bar);
+            if (name == "chords") continue;
+            foreach (var place in Places(line, bars))
+            {
+                if (place.Text == ".") continue;
+                // What is held while the harmony changes moves with it.
+                var changes = "*0123456789".Contains(place.Text[0]) ? chords.FindAll(c => c.At > place.At + 1e-6 && c.At < place.At + place.Length - 1e-6).ConvertAll(static c => c.At) : [];
+                double at = place.At;
+                foreach (double end in (double[])[.. changes, place.At + place.Length])
+                {
+                    var part = place with { At = at, Length = end - at };
+                    var chord = chords.FindLast(c => c.At <= part.At + 1e-6).Chord;
+                    Understand(part, _ => { Play(parts[name], part, line, chord, bar); return true; });
+                    at = end;
+                }
+            }
         }
         tune!.Seconds += bars * bar;
     }
 
-    void Perform(Part part, Line line, Line? chords, int bars, double bar)
+    /// <summary>All that a line plays in its section, with times in bars; what is held on is one.</summary>
+    static List<Place> Places(Line line, int bars)
     {
-        var places = new List<Place>(); // with times in bars of the section
+        var places = new List<Place>();
         for (int i = 0; i < bars; i++)
             foreach (var place in line.Bars[i % line.Bars.Count])
             {
                 if (place.Text == "_" && places.Count > 0) places[^1] = places[^1] with { Length = places[^1].Length + place.Length };
                 else if (place.Text != "_") places.Add(place with { At = i + place.At });
             }
-        foreach (var place in places)
-        {
-            if (place.Text == ".") continue;
-            try { Play(part, place, line, ChordAt(chords, place.At, place), bar); }
-            catch (FormatException e) { throw new TextMistake(e.Message, file, place.Row, place.Column); }
-        }
+        return places;
     }
 
-    Chord? ChordAt(Line? chords, double at, Place asked)
+    T Understand<T>(Place place, Func<string, T> read)
     {
-        if (chords is null) return null;
-        int bar = (int)(at + 1e-6);
-        var found = default(Place);
-        // A chord that is held on was written earlier.
-        for (int i = bar; i >= 0 && found.Text is null; i--)
-            found = chords.Bars[i % chords.Bars.Count].FindLast(c => c.Text != "_" && (i < bar || c.At <= at - bar + 1e-6));
-        try { return found.Text is null ? null : Chord.Read(found.Text); }
-        catch (FormatException e) { throw new TextMistake(e.Message, file, found.Row, found.Column); }
+        try { return read(place.Text); }
+        catch (FormatException e) { throw new TextMistake(e.Message, file, place.Row, place.Column); }
     }
 
     void Play(Part part, Place place, Line line, Chord? chord, double bar)
@@ -278,7 +283,7 @@ public sealed class TuneText
         if (text is "x" or "X" or "o") return [part.From];
         if (char.IsLetter(text[0])) return text.Split('+').Select(static t => Pitch.Read(t));
         if (chord is null) throw new FormatException($"\"{text}\" needs a chord, and the section has none here.");
-        if (text == "*") return Enumerable.Range(1, chord.Tones.Length).Select(n => chord.Voice(n, part.From));
+        if (text == "*") return chord.Voices(part.From);
         return text.Split('+').Select(t => int.TryParse(t.TrimStart('*'), out int n) ? t[0] == '*' && n > 0 ? chord.Voice(n, part.From) : chord.Degree(n, part.From)
             : throw new FormatException($"\"{t}\" is neither a note nor a tone of the chord."));
     }
