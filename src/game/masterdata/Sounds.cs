@@ -9,7 +9,7 @@ public abstract class CSoundBgmResourceData : Table<CSoundBgmResourceData.SSound
     public struct SSoundBgmResourceData
     {
         public int mSOUND_BGM_RESOURCE_ID;
-        public string mResourcePath;
+        [Resource] public string mResourcePath;
     }
 }
 
@@ -22,7 +22,7 @@ public abstract class CSoundSeResourceData : Table<CSoundSeResourceData.SSoundSe
     public struct SSoundSeResourceData
     {
         public int mSOUND_SE_RESOURCE_ID;
-        public string? mResourcePath; // absent: no sound
+        [Resource] public string? mResourcePath; // absent: no sound
     }
 }
 
