@@ -19,7 +19,7 @@ public static class Loudness
     static List<double> Blocks(Sound sound, double seconds, double every)
     {
         int step = (int)(every * Sound.Rate), steps = (int)Math.Round(seconds / every);
-        var sums = new double[sound.Frames / step + 1];
+        var sums = new double[Math.Max(1, sound.Frames / step)];
         Add(sound.Left);
         Add(sound.Right);
         var blocks = new List<double>();
@@ -33,9 +33,9 @@ public static class Loudness
 
         void Add(float[] samples)
         {
-            var head = Filter.Shelf(1681.97, 0.7072, 3.99984);
+            var head = Filter.Shelf(1499, 0.7072, 4);
             var rumble = Filter.High(38.135, 0.5003);
-            for (int i = 0; i < samples.Length; i++)
+            for (int i = 0; i < samples.Length && i / step < sums.Length; i++)
             {
                 float heard = rumble.Step(head.Step(samples[i]));
                 sums[i / step] += (double)heard * heard;

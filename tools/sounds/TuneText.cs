@@ -30,6 +30,8 @@ public sealed class TuneText
 {
     readonly record struct Place(string Text, double At, double Length, int Row, int Column);
 
+    sealed record Word(string Text, int Column, List<Word> Inner);
+
     sealed class Line { public List<List<Place>> Bars { get; } = []; public float Loud { get; init; } = 1; public int Shift { get; init; } public int Row { get; init; } }
 
     sealed class Section(int row)
@@ -165,38 +167,36 @@ public sealed class TuneText
             bars.Add(bars[^1]);
             return;
         }
-        var bar = new List<Place>();
         int at = from;
-        Share(0, 1);
-        if (at < to) throw new TextMistake("A \"]\" has no \"[\" before it.", file, row, at + 1);
+        var bar = new List<Place>();
+        Spread(ReadGroup(null), 0, 1);
         bars.Add(bar);
 
-        void Share(double start, double length)
+        // Up to the "]" of the "[" at a column, or to the end of the bar.
+        List<Word> ReadGroup(int? open)
         {
-            int begin = at, count = 0, depth = 0;
-            for (int pass = 0; pass < 2; pass++) // first how many share, then each with its part
+            var words = new List<Word>();
+            while (true)
             {
-                double part = count == 0 ? 0 : length / count;
-                int number = 0;
-                for (at = begin; at < to;)
-                {
-                    if (line[at] == ' ') { at++; continue; }
-                    if (line[at] == ']') { if (depth > 0) { depth--; at++; continue; } break; }
-                    if (line[at] == '[')
-                    {
-                        at++;
-                        if (pass == 0) { if (depth++ == 0) count++; continue; }
-                        Share(start + number++ * part, part);
-                        if (at >= to) throw new TextMistake("A \"[\" is never closed.", file, row, begin + 1);
-                        at++;
-                        continue;
-                    }
-                    int word = at;
-                    while (at < to && line[at] is not (' ' or '[' or ']')) at++;
-                    if (pass == 0) { if (depth == 0) count++; }
-                    else bar.Add(new Place(line[word..at], start + number++ * part, part, row, word + 1));
-                }
-                if (pass == 0 && depth > 0) throw new TextMistake("A \"[\" is never closed.", file, row, begin + 1);
+                while (at < to && line[at] == ' ') at++;
+                if (at == to && open is null || at < to && line[at] == ']' && open is not null) { at++; return words; }
+                int word = at;
+                if (at == to) throw new TextMistake("A \"[\" is never closed.", file, row, open!.Value);
+                if (line[at] == ']') throw new TextMistake("A \"]\" has no \"[\" before it.", file, row, at + 1);
+                if (line[at] == '[') { at++; words.Add(new Word("[", word + 1, ReadGroup(word + 1))); continue; }
+                while (at < to && line[at] is not (' ' or '[' or ']')) at++;
+                words.Add(new Word(line[word..at], word + 1, []));
+            }
+        }
+
+        void Spread(List<Word> words, double start, double length)
+        {
+            double each = length / words.Count;
+            foreach (var word in words)
+            {
+                if (word.Inner.Count > 0) Spread(word.Inner, start, each);
+                else bar.Add(new Place(word.Text, start, each, row, word.Column));
+                start += each;
             }
         }
     }
