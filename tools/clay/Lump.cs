@@ -85,9 +85,11 @@ public sealed class Lump
     public delegate (Vector3 Spot, Vector3 Normal)? Touch(Vector3 from, Vector3 direction);
 
     public static bool Sticks(TemplateComponent line) => line.Settings.Exists(static s => s.Key == "stick");
+    public static bool IsMirrored(TemplateComponent line) => line.Settings.Exists(static s => s.Key == "mirror");
 
     /// <param name="node">The number of the node that moves the lump.</param>
     /// <param name="place">From the node's space to the model's.</param>
+    /// <param name="touch">For what sticks; the mirror image of such a line is read by itself, since the clay may be uneven.</param>
     public static IEnumerable<Lump> Read(TemplateComponent line, int node, Matrix4x4 place, float softness, float blur, Touch? touch = null)
     {
         if (!Enum.TryParse<LumpKind>(line.Type, true, out var kind)) throw line.Mistake($"\"{line.Type}\" is no shape.");
@@ -116,13 +118,13 @@ public sealed class Lump
         var own = Matrix4x4.CreateScale(stretch) * turn * Matrix4x4.CreateTranslation(at);
         var size = stretch * new Vector3(place.M11, place.M12, place.M13).Length();
         yield return Make(own * place);
-        if (Has("mirror")) yield return Make(own * Matrix4x4.CreateScale(-1, 1, 1) * place);
+        if (Has("mirror") && touch is null) yield return Make(own * Matrix4x4.CreateScale(-1, 1, 1) * place);
 
         Lump Make(Matrix4x4 toModel) => new(toModel, kind, shape, size)
         {
             Node = node, Hard = Has("hard") || kind == LumpKind.Leaf || touch is not null && !Has("soft") && !Has("paint") && !Has("cut"),
             Use = Has("cut") ? LumpUse.Cut : Has("paint") || Has("bands") ? LumpUse.Paint : LumpUse.Add,
-            Soft = Value("soft", softness), Material = material, Blur = Value("blur", material.StartsWith(Engine.Material.Foliage, StringComparison.Ordinal) ? 0.1f : blur),
+            Soft = Value("soft", softness), Material = material, Blur = Has("paint") || Has("bands") ? 0 : Value("blur", material.StartsWith(Engine.Material.Foliage, StringComparison.Ordinal) ? 0.1f : blur),
             Color = color, Top = top, Bands = Value("bands", 0f), Open = Has("open"), Leaves = Value("leaves", 0), LeafLength = Value("leaf", 0.15f), Rough = Value("rough", Vector2.Zero),
         };
 

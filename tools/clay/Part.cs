@@ -13,7 +13,7 @@ sealed class Part
     /// <param name="Place">From the space in which the line was written to the part's.</param>
     public readonly record struct Clay(TemplateComponent Line, Matrix4x4 Place);
 
-    static readonly Matrix4x4 mirror = Matrix4x4.CreateScale(-1, 1, 1);
+    public static readonly Matrix4x4 Mirror = Matrix4x4.CreateScale(-1, 1, 1);
 
     public string Name { get; }
     public TemplateNode Source { get; }
@@ -25,7 +25,7 @@ sealed class Part
     {
         Source = source;
         Name = mirrored && source.Name[^1] == 'L' ? source.Name[..^1] + "R" : source.Name;
-        Lumps = source.Clay.ConvertAll(line => new Clay(line, mirrored ? mirror : Matrix4x4.Identity));
+        Lumps = source.Clay.ConvertAll(line => new Clay(line, mirrored ? Mirror : Matrix4x4.Identity));
         Settings = source.Settings.FindAll(static s => s.Key != "pair");
         if (mirrored) Put(Vector("pos") * new Vector3(-1, 1, 1), Vector("rot") * new Vector3(1, -1, -1));
         foreach (var child in source.Children)

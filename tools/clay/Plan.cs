@@ -54,7 +54,12 @@ sealed class Plan
         foreach (var (line, within) in node.Part.Lumps)
         {
             if (Lump.Sticks(line) != (bare is not null)) continue;
-            var place = within * node.Place;
+            Read(line, within * node.Place);
+            if (bare is not null && Lump.IsMirrored(line)) Read(line, Part.Mirror * within * node.Place);
+        }
+
+        void Read(TemplateComponent line, Matrix4x4 place)
+        {
             Matrix4x4.Invert(place, out var back);
             lumps.AddRange(Lump.Read(line, number, place, softness, blur, bare is null ? null : Touch));
 

@@ -102,6 +102,8 @@ public sealed record TemplateNode(string Name, string File, int Row)
 
             if (content[0] is '>' or '|' or '*')
             {
+                // It belongs to the object that it is indented under, also after that object's children.
+                while (content[0] != '>' && open.Count > 1 && open[^1].Indent >= indent) open.RemoveAt(open.Count - 1);
                 if (open.Count == 0) throw new TextMistake($"\"{content[0]}\" needs an object above it.", file, row, indent + 1);
                 var above = open[^1].Node;
                 if (content[0] == '|') ReadComponents(above, new Words(line.ToString(), indent, file, row));
