@@ -30,6 +30,7 @@ public static class PictureStage
             Screen.Resize(width, height);
             ComponentTypes.Add(typeof(GameMain).Assembly);
             Resources.Open(Path.Combine(Root, "build/content"));
+            Keyboard.Forget();
             World.Begin();
             Chance.Seed(1);
             build();

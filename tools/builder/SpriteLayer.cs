@@ -93,16 +93,22 @@ sealed class SpriteLayer(TemplateComponent layer, Vector2 sprite)
         }
     }
 
-    /// <summary>Light that fades from the middle to the edge; "core" is the part that stays full.</summary>
+    /// <summary>Light that fades from the middle to the edge; "core" is the part that stays full. With "fill2" it goes over to that colour, which fills the corners.</summary>
     void DrawGlow(SKCanvas canvas)
     {
         var area = Area(0);
         var color = Paint("fill", Color.White);
         float core = Math.Clamp(Number("core", 0), 0, 0.98f);
         using var paint = new SKPaint { IsAntialias = true };
+        var shape = SKMatrix.CreateScale(1, area.Height / area.Width, area.MidX, area.MidY);
+        if (Text("fill2") is not null)
+        {
+            paint.Shader = SKShader.CreateRadialGradient(new(area.MidX, area.MidY), area.Width / 2, [color, color, Paint("fill2", Color.White)], [0, core, 1], SKShaderTileMode.Clamp, shape);
+            canvas.DrawPaint(paint);
+            return;
+        }
         paint.Shader = SKShader.CreateRadialGradient(new(area.MidX, area.MidY), area.Width / 2,
-            [color, color, color.WithAlpha((byte)(color.Alpha * 0.35f)), color.WithAlpha(0)], [0, core, core + (1 - core) * 0.45f, 1], SKShaderTileMode.Clamp,
-            SKMatrix.CreateScale(1, area.Height / area.Width, area.MidX, area.MidY));
+            [color, color, color.WithAlpha((byte)(color.Alpha * 0.35f)), color.WithAlpha(0)], [0, core, core + (1 - core) * 0.45f, 1], SKShaderTileMode.Clamp, shape);
         canvas.DrawOval(area, paint);
     }
 

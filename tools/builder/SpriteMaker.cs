@@ -20,7 +20,7 @@ namespace Mossbell.Builder;
 public sealed class SpriteMaker(Icons icons) : Maker
 {
     public const int Density = 2; // pixels a unit: sharp at 1080 lines
-    const int Gap = 2, Width = 1024;
+    const int Gap = 8, Width = 1024;
 
     readonly Photographer photographer = new();
 
@@ -35,22 +35,37 @@ public sealed class SpriteMaker(Icons icons) : Maker
 
         // The tallest first, row after row.
         var places = new Dictionary<TemplateNode, SKPointI>();
-        int x = 0, y = 0, row = 0, width = Math.Max(Width, drawn.Max(static d => d.Picture.Width) + Gap);
+        int x = Gap, y = Gap, row = 0, width = Math.Max(Width, drawn.Max(static d => d.Picture.Width) + Gap);
         foreach (var (node, picture) in drawn.OrderByDescending(static d => d.Picture.Height))
         {
-            if (x + picture.Width + Gap > width) { x = 0; y += row + Gap; row = 0; }
+            if (x + picture.Width + Gap > width) { x = Gap; y += row + Gap; row = 0; }
             places[node] = new(x, y);
             x += picture.Width + Gap;
             row = Math.Max(row, picture.Height);
         }
         using var whole = new SKBitmap(width, y + row + Gap, SKColorType.Rgba8888, SKAlphaType.Premul);
         using (var canvas = new SKCanvas(whole))
-            foreach (var (node, picture) in drawn) canvas.DrawBitmap(picture, places[node].X, places[node].Y, SKSamplingOptions.Default);
+            foreach (var (node, picture) in drawn) Put(canvas, picture, places[node]);
 
         var texture = new Texture(source.Name, whole.Width, whole.Height, MemoryMarshal.AsBytes(whole.GetPixelSpan()).ToArray());
         var sprites = drawn.ConvertAll(d => new Sprite(d.Node.Name, texture, places[d.Node].X, places[d.Node].Y, d.Picture.Width, d.Picture.Height, Border(d.Node) * Density, Density));
         products.Write(source.Name + ".sheet", SheetFile.Write(new SpriteSheet(texture, [.. sprites])));
         foreach (var (_, picture) in drawn) picture.Dispose();
+    }
+
+    /// <summary>With its outermost pixels spread into the gap: drawn smaller or at its very edge, it would take in what lies beside it.</summary>
+    static void Put(SKCanvas canvas, SKBitmap picture, SKPointI at)
+    {
+        const int Spread = Gap / 2;
+        var (w, h) = (picture.Width, picture.Height);
+        canvas.DrawBitmap(picture, at.X, at.Y, SKSamplingOptions.Default);
+        Copy(0, 0, w, 1, 0, -Spread, w, Spread);
+        Copy(0, h - 1, w, h, 0, h, w, Spread);
+        Copy(0, 0, 1, h, -Spread, 0, Spread, h);
+        Copy(w - 1, 0, w, h, w, 0, Spread, h);
+
+        void Copy(int left, int top, int right, int bottom, int x, int y, int width, int height) =>
+            canvas.DrawBitmap(picture, new SKRect(left, top, right, bottom), SKRect.Create(at.X + x, at.Y + y, width, height), SKSamplingOptions.Default);
     }
 
     static Vector4 Border(TemplateNode node) => node.Value("border") is { } text ? (Vector4)Values.Read(typeof(Vector4), text)! : Vector4.Zero;

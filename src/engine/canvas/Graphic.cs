@@ -42,6 +42,8 @@ public sealed class Image : Graphic
     /// <summary>Fills from the right, from the top, or against the clock.</summary>
     public bool FillBackwards { get; set; }
     public bool FlipX { get; set; }
+    /// <summary>Lays the sprite side by side from the upper left, in its own size.</summary>
+    public bool Tiled { get; set; }
 
     /// <summary>Takes the sprite's own size.</summary>
     public void SetNativeSize() { if (Sprite is { } s) Rect.Size = s.Size; }
@@ -63,8 +65,20 @@ public sealed class Image : Graphic
         var uvMin = new Vector2(sprite.X, sprite.Texture.Height - sprite.Y - sprite.Height) / texture;
         var uvMax = uvMin + new Vector2(sprite.Width, sprite.Height) / texture;
         if (FlipX) (uvMin.X, uvMax.X) = (uvMax.X, uvMin.X);
-        if (sprite.HasBorder && Fill != ImageFill.Radial) NineParts(painter, sprite, min, size, uvMin, uvMax);
+        if (Tiled) Tiles(painter, sprite, min, size, uvMin, uvMax);
+        else if (sprite.HasBorder && Fill != ImageFill.Radial) NineParts(painter, sprite, min, size, uvMin, uvMax);
         else Filled(painter, min, size, uvMin, uvMax);
+    }
+
+    void Tiles(Painter painter, Sprite sprite, Vector2 min, Vector2 size, Vector2 uvMin, Vector2 uvMax)
+    {
+        for (float top = min.Y + size.Y; top > min.Y + 0.01f; top -= sprite.Size.Y)
+            for (float left = min.X; left < min.X + size.X - 0.01f; left += sprite.Size.X)
+            {
+                var part = Vector2.Min(new Vector2(min.X + size.X - left, top - min.Y) / sprite.Size, Vector2.One);
+                painter.Quad(new(left, top - part.Y * sprite.Size.Y), new(left + part.X * sprite.Size.X, top),
+                    new(uvMin.X, uvMax.Y - part.Y * (uvMax.Y - uvMin.Y)), new(uvMin.X + part.X * (uvMax.X - uvMin.X), uvMax.Y), Color);
+            }
     }
 
     void NineParts(Painter painter, Sprite sprite, Vector2 min, Vector2 size, Vector2 uvMin, Vector2 uvMax)
@@ -78,14 +92,20 @@ public sealed class Image : Graphic
         float shrink = MathF.Min(1, MathF.Min(size.X / MathF.Max(border.X + border.Z, 0.001f), size.Y / MathF.Max(border.Y + border.W, 0.001f)));
         border *= shrink;
         var uv = (uvMax - uvMin) / new Vector2(sprite.Width, sprite.Height);
+        var middle = size - new Vector2(border.X + border.Z, border.Y + border.W);
         ReadOnlySpan<float> x = [min.X, min.X + border.X, min.X + size.X - border.Z, min.X + size.X];
         ReadOnlySpan<float> y = [min.Y, min.Y + border.Y, min.Y + size.Y - border.W, min.Y + size.Y];
         ReadOnlySpan<float> u = [uvMin.X, uvMin.X + sprite.Border.X * uv.X, uvMax.X - sprite.Border.Z * uv.X, uvMax.X];
         ReadOnlySpan<float> v = [uvMin.Y, uvMin.Y + sprite.Border.Y * uv.Y, uvMax.Y - sprite.Border.W * uv.Y, uvMax.Y];
+        // What lies between the borders is cut rather than pressed together: pressed, it would smear.
+        var cut = Vector2.Max(Vector2.Zero, new Vector2(u[2] - u[1], v[2] - v[1]) - middle * sprite.Density * Vector2.Abs(uv)) / 2;
         for (int j = 0; j < 3; j++)
             for (int i = 0; i < 3; i++)
-                if (x[i + 1] > x[i] && y[j + 1] > y[j])
-                    painter.Quad(new(x[i], y[j]), new(x[i + 1], y[j + 1]), new(u[i], v[j]), new(u[i + 1], v[j + 1]), Color);
+            {
+                if (x[i + 1] <= x[i] || y[j + 1] <= y[j]) continue;
+                var inset = new Vector2(i == 1 ? cut.X : 0, j == 1 ? cut.Y : 0);
+                painter.Quad(new(x[i], y[j]), new(x[i + 1], y[j + 1]), new Vector2(u[i], v[j]) + inset, new Vector2(u[i + 1], v[j + 1]) - inset, Color);
+            }
     }
 
     void Filled(Painter painter, Vector2 min, Vector2 size, Vector2 uvMin, Vector2 uvMax)

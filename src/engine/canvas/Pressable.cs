@@ -14,7 +14,7 @@ public abstract class Pressable : Component, IPointerDown, IPointerUp, IPointerE
     public Graphic? Target { get; set; }
     public Color NormalColor { get; set; } = Color.White;
     public Color PressedColor { get; set; } = new(0.86f, 0.84f, 0.80f);
-    public Color DisabledColor { get; set; } = new(0.78f, 0.78f, 0.78f, 0.6f);
+    public Color DisabledColor { get; set; } = new(0.9f, 0.88f, 0.84f, 0.55f);
 
     public bool IsPressed => held && over;
 
