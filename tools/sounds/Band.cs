@@ -31,16 +31,15 @@ public static class Band
     static Sound Perform(Part part, int frames, bool loops)
     {
         var heard = new Sound(frames);
-        var known = new Dictionary<(int, int, int, int), Sound>();
+        var known = new Dictionary<(float, float, int, int), Sound>();
         var chance = new Noise((uint)part.Notes.Count);
         foreach (var note in part.Notes)
         {
             // People are never quite on time, nor quite as loud as before.
-            float late = chance.Next() * 0.006f, force = Math.Clamp(note.Force * (1 + chance.Next() * 0.06f), 0.05f, 1);
-            int take = (int)((chance.Next() + 1) * 1.5f);
-            var key = ((int)(note.Pitch * 10), (int)(note.Seconds * 100), (int)(force * 16), take);
-            if (!known.TryGetValue(key, out var sound))
-                known[key] = sound = part.Instrument.Play(Pitch.Frequency(note.Pitch), (int)(note.Seconds * 100) / 100f, ((int)(force * 16) + 0.5f) / 16, take);
+            float late = chance.Next() * 0.006f, length = part.Instrument.Rings ? 0 : MathF.Round(note.Seconds, 2);
+            int force = Math.Clamp((int)MathF.Round(note.Force * (1 + chance.Next() * 0.06f) * 12), 1, 12), take = chance.Next() < 0 ? 0 : 1;
+            var key = (note.Pitch, length, force, take);
+            if (!known.TryGetValue(key, out var sound)) known[key] = sound = part.Instrument.Play(Pitch.Frequency(note.Pitch), length, force / 12f, take);
             double at = note.At + late;
             heard.Add(sound, loops ? at : Math.Max(0, at), MathF.Sqrt(1 - part.Pan), MathF.Sqrt(1 + part.Pan));
         }
@@ -77,6 +76,6 @@ public static class Band
         return new SoundClip(name, Sound.Rate, 2, samples);
     }
 
-    /// <summary>To fourteen bits: nobody hears finer steps, and the files are a quarter smaller.</summary>
-    static short Round(float sample) => (short)(MathF.Round(sample * 8191) * 4);
+    /// <summary>To thirteen bits: nobody hears finer steps, and the files are a third smaller.</summary>
+    static short Round(float sample) => (short)(MathF.Round(sample * 4095) * 8);
 }

@@ -27,6 +27,8 @@ public sealed class Held : Instrument
     public int Players { get; init; } = 1;
     public float Apart { get; init; } = 8;
 
+    public override bool Rings => false;
+
     public override Sound Play(float frequency, float seconds, float force, int take)
     {
         int held = (int)(Math.Max(seconds, Attack) * Sound.Rate), frames = held + (int)(Release * Sound.Rate);

@@ -10,6 +10,9 @@ public abstract class Instrument
     /// <summary>What its body makes stronger or weaker: frequency, narrowness, decibels.</summary>
     public (float Frequency, float Q, float Decibels)[] Body { get; init; } = [];
 
+    /// <summary>It sounds until it dies away by itself, however long the note is held.</summary>
+    public virtual bool Rings => true;
+
     /// <param name="take">Another number sounds a little different, as no two strokes are the same.</param>
     public abstract Sound Play(float frequency, float seconds, float force, int take);
 

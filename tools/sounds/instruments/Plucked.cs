@@ -17,6 +17,8 @@ public sealed class Plucked : Instrument
     /// <summary>Each note has two strings, apart by this many hundredths of a semitone.</summary>
     public float Apart { get; init; } = 0.8f;
 
+    public override bool Rings => Damp == 0;
+
     public override Sound Play(float frequency, float seconds, float force, int take)
     {
         float ring = Ring * MathF.Pow(220 / frequency, Shorter);
