@@ -26,4 +26,19 @@ public class LetterSizeTests : Stage
         Assert.Equal(size > 0, checker.FontSizeDown(name, 162, 22, out int found));
         Assert.Equal(size, found);
     }
+
+    [Fact]
+    public void The_games_own_letters_are_measured()
+    {
+        Resources.Open(Repository.BuiltContent);
+        CLetterSizeData.Clear();
+        CLetterSizeData.Setup(Resources.Load<TextResource>("Binary/Common/LetterSizeData"));
+        var checker = new LetterSizeChecker();
+        checker.Initialize();
+
+        Assert.True(checker.FontSizeDown("Hob’s Café", 162, 22, out int size));
+        Assert.Equal(22, size);
+        Assert.True(checker.FontSizeDown("A very comfortable armchair", 162, 22, out size));
+        Assert.InRange(size, 8, 16);
+    }
 }

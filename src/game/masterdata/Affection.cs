@@ -42,6 +42,20 @@ public abstract class CCharacterLovelityRewardData : Table<CCharacterLovelityRew
         [KeyOf<CLayoutObjectData>] public int mRewardLayout;
         public int mRewardNum;
     }
+
+    /// <summary>What is given at a level, among the rows that begin with a villager's first; null when it is nothing.</summary>
+    public static SCharacterLovelityRewardData? RewardAt(int level, int first)
+    {
+        int last = -1;
+        for (int id = first; id >= 0 && id < Length; id++)
+        {
+            var reward = GetData(id);
+            if (reward.mLovelityTypeId <= last) return null; // the next villager's rows begin
+            if (reward.mLovelityTypeId == level) return reward;
+            last = reward.mLovelityTypeId;
+        }
+        return null;
+    }
 }
 
 /// <summary>How much affection a deed is worth.</summary>

@@ -12,6 +12,8 @@ public abstract class CLinkUrl : Table<CLinkUrl.SLinkUrl>
     {
         public LINK_ENUM mLINK_ENUM;
         public string? mText, mTextEn;
+
+        public readonly string? Address => GameMain.LANGUAGE == BinaryDataSetter.LANGUAGE_TYPE.JP ? mText : mTextEn;
     }
 }
 
