@@ -40,7 +40,7 @@ public sealed record TableRecords(string File, Type Table, Columns Columns, stri
         var keys = new HashSet<(object, object?)>();
         foreach (var row in text.Rows)
         {
-            if (row.Cells[0].Text == "*" && fields[0] == columns.Fields[0]) foreach (var member in MembersOf(fields[0]!.FieldType).Where(m => !keys.Contains((m, null)))) Add(row, member);
+            if (row.Cells[0].Text == "*" && fields[0] == columns.Fields[0]) foreach (var member in MembersOf(fields[0]!.FieldType).Where(m => !records.Rows.Exists(r => r.Key.Equals(m)))) Add(row, member);
             else Add(row, null);
         }
         return records;
