@@ -9,7 +9,7 @@ public static class Band
 
     public static Sound Perform(Tune tune)
     {
-        double ring = tune.Loops ? 0 : 6; // until all is silent; the rest is cut off
+        double ring = tune.Loops ? 0 : 6.5; // until all is silent; the rest is cut off
         int frames = (int)Math.Round((tune.Seconds + ring) * Sound.Rate);
         Func<Sound, float> loudness = tune.Loops ? Loudness.Whole : Loudness.Moment;
         Sound dry = new(frames), sent = new(frames);

@@ -6,12 +6,12 @@ namespace Mossbell.Sounds;
 /// Reads a tune as one writes it down.
 /// <code>
 /// tune tempo=96 beats=3 room=0.3
-/// part bells handbell level=-3 pan=-0.3
+/// part tree bells level=-3 pan=-0.3
 /// part harp harp level=-6 from=d3
 ///
 /// section A
 /// chords | D         | G/B     |
-/// bells  | a5 f#5 e5 | b4 _ _  |
+/// tree   | a5 f#5 e5 | b4 _ _  |
 /// harp   | 1 5 8 10 8 5        |
 ///
 /// section A2 like=A
@@ -24,9 +24,9 @@ namespace Mossbell.Sounds;
 /// "!" after one is strong, "'" is short. Numbers play the chord: 1, 3, 5, 8 are its degrees, 0 its bass note, "*" all
 /// voices close together, "*2" the second of them. Drums take x, X for a strong stroke, o for a light one.
 /// A line shorter than its section is repeated; lines of the same part go on where the last one ended.
-/// "flute = bells -12" plays what the bells play, an octave lower; "harp -" is silent. A number after the name is how loud the line is.
+/// "flute = tree -12" plays what the tree plays, an octave lower; "harp -" is silent. A number after the name is how loud the line is.
 /// </summary>
-public sealed class TuneText
+public sealed partial class TuneText
 {
     readonly record struct Place(string Text, double At, double Length, int Row, int Column);
 
@@ -199,107 +199,5 @@ public sealed class TuneText
                 start += each;
             }
         }
-    }
-
-    // ---- from what is written to what is played ----
-
-    Tune Perform()
-    {
-        if (tune is null) throw new TextMistake("A tune begins with \"tune\" and its tempo.", file, 1);
-        if (order.Count == 0) throw new TextMistake("Nothing is played: end with \"play\" and the sections.", file, 1);
-        foreach (var next in order) Perform(next);
-        tune.Parts.AddRange(parts.Values.Where(static p => p.Notes.Count > 0));
-        return tune;
-    }
-
-    void Perform(Section now)
-    {
-        int bars = now.Lines.Count == 0 ? throw new TextMistake("The section has no notes.", file, now.Row) : now.Lines.Values.Max(static l => l.Bars.Count);
-        double bar = beats * 60.0 / now.Tempo;
-        var chords = now.Lines.TryGetValue("chords", out var written) ? Places(written, bars).ConvertAll(c => (c.At, Chord: Understand(c, Chord.Read))) : [];
-        foreach (var (name, line) in now.Lines)
-        {
-            if (bars % line.Bars.Count != 0) throw new TextMistake($"{name} has {line.Bars.Count} bars, which doesn't go into the section's {bars}.", file, line.Row);
-            if (name == "chords") continue;
-            foreach (var place in Places(line, bars))
-            {
-                if (place.Text == ".") continue;
-                // What is held while the harmony changes moves with it.
-                var changes = "*0123456789".Contains(place.Text[0]) ? chords.FindAll(c => c.At > place.At + 1e-6 && c.At < place.At + place.Length - 1e-6).ConvertAll(static c => c.At) : [];
-                double at = place.At;
-                foreach (double end in (double[])[.. changes, place.At + place.Length])
-                {
-                    var part = place with { At = at, Length = end - at };
-                    var chord = chords.FindLast(c => c.At <= part.At + 1e-6).Chord;
-                    Understand(part, _ => { Play(parts[name], part, line, chord, bar); return true; });
-                    at = end;
-                }
-            }
-        }
-        tune!.Seconds += bars * bar;
-    }
-
-    /// <summary>All that a line plays in its section, with times in bars; what is held on is one.</summary>
-    static List<Place> Places(Line line, int bars)
-    {
-        var places = new List<Place>();
-        for (int i = 0; i < bars; i++)
-            foreach (var place in line.Bars[i % line.Bars.Count])
-            {
-                if (place.Text == "_" && places.Count > 0) places[^1] = places[^1] with { Length = places[^1].Length + place.Length };
-                else if (place.Text != "_") places.Add(place with { At = i + place.At });
-            }
-        return places;
-    }
-
-    T Understand<T>(Place place, Func<string, T> read)
-    {
-        try { return read(place.Text); }
-        catch (FormatException e) { throw new TextMistake(e.Message, file, place.Row, place.Column); }
-    }
-
-    void Play(Part part, Place place, Line line, Chord? chord, double bar)
-    {
-        string text = place.Text;
-        float force = Accent(place.At) * line.Loud;
-        double length = place.Length * bar;
-        if (text.EndsWith('!')) { force = MathF.Min(1, force * 1.25f); text = text[..^1]; }
-        if (text.EndsWith('\'')) { length *= 0.45; text = text[..^1]; }
-        double at = tune!.Seconds + Swung(place.At) * bar;
-
-        if (text.IndexOf('/') is > 0 and var cut)
-        {
-            part.Notes.Add(new Note(at, 0.07f, Pitch.Read(text.AsSpan(0, cut)) + line.Shift, force * 0.7f));
-            at += 0.065;
-            text = text[(cut + 1)..];
-        }
-        int voice = 0;
-        foreach (var pitch in PitchesOf(text, part, chord))
-            part.Notes.Add(new Note(at + voice++ * part.Instrument.Strum, (float)length, pitch + line.Shift, text is "X" ? 1 : text is "o" ? force * 0.45f : force));
-    }
-
-    static IEnumerable<int> PitchesOf(string text, Part part, Chord? chord)
-    {
-        if (text is "x" or "X" or "o") return [part.From];
-        if (char.IsLetter(text[0])) return text.Split('+').Select(static t => Pitch.Read(t));
-        if (chord is null) throw new FormatException($"\"{text}\" needs a chord, and the section has none here.");
-        if (text == "*") return chord.Voices(part.From);
-        return text.Split('+').Select(t => int.TryParse(t.TrimStart('*'), out int n) ? t[0] == '*' && n > 0 ? chord.Voice(n, part.From) : chord.Degree(n, part.From)
-            : throw new FormatException($"\"{t}\" is neither a note nor a tone of the chord."));
-    }
-
-    /// <summary>The first beat of a bar weighs most, what falls between beats least.</summary>
-    float Accent(double at)
-    {
-        double beat = at % 1 * beats;
-        bool onBeat = Math.Abs(beat - Math.Round(beat)) < 0.01;
-        return !onBeat ? 0.68f : Math.Round(beat) % beats == 0 ? 0.85f : beats == 4 && Math.Round(beat) == 2 ? 0.79f : 0.75f;
-    }
-
-    /// <summary>The second half of a beat comes later when the tune swings.</summary>
-    double Swung(double at)
-    {
-        double beat = at * beats, whole = Math.Floor(beat + 1e-6), part = Math.Max(0, beat - whole);
-        return (whole + (part < 0.5 ? part * 2 * swing : swing + (part - 0.5) * 2 * (1 - swing))) / beats;
     }
 }
