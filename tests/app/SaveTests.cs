@@ -18,8 +18,7 @@ public class SaveTests : Stage
     void SaveTwoLevels()
     {
         var player = Load();
-        player.CreatePlayerData();
-        player.SetLevel(7);
+        player.SetPlayerData(new() { mIsInitialized = true, mLanguageType = GameMain.LANGUAGE, mLevel = 7 });
         player.SavePlayerData();
         player.SetLevel(8);
         player.SavePlayerData();
@@ -54,7 +53,8 @@ public class SaveTests : Stage
         File.WriteAllText(FileOf(Backup), "none either");
         var player = Load();
         Assert.False(player.CheckPlayerData());
-        player.CreatePlayerData();
+        player.SetPlayerData(new());
+        player.SavePlayerData();
         Assert.Equal(2, Directory.GetFiles(Machine.DataFolder, "*unreadable*").Length);
         Assert.Equal(2, TakeErrors().Count);
     }

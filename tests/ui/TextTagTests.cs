@@ -30,9 +30,7 @@ public class TextTagTests : UIStage
         Tables.Fill("Quest/RequestData", "mREQUEST_ID | mNeedItemId | mNeedNum | mRewardItemId | mRewardLayoutObjId | mRewardNum\n8 | 5 | 3 | -1 | 7 | 2");
 
         player = new SceneObject("PlayerData").Add<PlayerDataManager>();
-        player.CreatePlayerData();
-        player.GetPlayerData().mPlayerCharacterName = "Fern";
-        player.GetPlayerData().mPlayerTownName = "Mossbell";
+        player.SetPlayerData(new() { mPlayerCharacterName = "Fern", mPlayerTownName = "Mossbell" });
     }
 
     [Theory]

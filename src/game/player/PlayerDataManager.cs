@@ -1,94 +1,100 @@
-using System.Collections;
 using Mossbell.Engine;
 
 namespace Mossbell.Game;
 
-/// <summary>Owns the player's state; everybody else reads and changes it through these operations.</summary>
+/// <summary>
+/// Owns the player's state; everybody else reads and changes it through these operations. They hand out copies of
+/// records, and the lists and dictionaries themselves. Unless they say so, they don't save.
+/// </summary>
 public sealed partial class PlayerDataManager : Component
 {
-    PlayerData? mPlayerData;
+    PlayerData mPlayerData = null!; // until a save is loaded or a new game is made
 
-    public PlayerData GetPlayerData() => mPlayerData!;
+    public PlayerData GetPlayerData() => mPlayerData;
+    public void SetPlayerData(PlayerData player_data) => mPlayerData = player_data;
     public bool CheckPlayerData() => mPlayerData is not null;
-    public bool IsInitialized() => mPlayerData!.mIsInitialized;
 
-    // ---- the start of a run ----
+    public bool IsInitialized() => mPlayerData.mIsInitialized;
+    public bool IsStarted() => mPlayerData.mIsStarted;
+    public void SetStartedFlag(bool is_started) => mPlayerData.mIsStarted = is_started;
 
-    /// <summary>Loads the save, if there is one, and with it the language of the run.</summary>
-    public void SetupPlayerData(Action done)
+    public BinaryDataSetter.LANGUAGE_TYPE GetLanguageType() => CheckPlayerData() && IsInitialized() ? mPlayerData.mLanguageType : BinaryDataSetter.LANGUAGE_TYPE.JP;
+    public void SetLanguageType(BinaryDataSetter.LANGUAGE_TYPE type) => mPlayerData.mLanguageType = type;
+
+    // ---- names ----
+
+    public string GetPlayerCharacterName() => mPlayerData.mPlayerCharacterName;
+    public string GetPlayerTownName() => mPlayerData.mPlayerTownName;
+
+    /// <summary>Saves. An empty name becomes the usual one.</summary>
+    public void SetPlayerCharacterName(string set_name)
     {
-        if (!LoadPlayerData()) mPlayerData = null;
-        GameMain.LANGUAGE = mPlayerData is { mIsInitialized: true } saved ? saved.mLanguageType
-            : Device.Current.Language == "ja" ? BinaryDataSetter.LANGUAGE_TYPE.JP : BinaryDataSetter.LANGUAGE_TYPE.EN;
-        done();
-    }
-
-    public void CreatePlayerData()
-    {
-        mPlayerData = new PlayerData { mIsInitialized = true, mLevel = 1, mLanguageType = GameMain.LANGUAGE };
-        mPlayerData.mConfigurationParam.Initialize();
+        mPlayerData.mPlayerCharacterName = NameOrDefault(set_name, DefineText.TEXT_CALL_DEFINITION.TEXT_DEFAULT_PLAYER_NAME);
         SavePlayerData();
     }
 
-    public bool IsStarted() => mPlayerData!.mIsStarted;
-    public void SetStartedFlag(bool isStarted) => mPlayerData!.mIsStarted = isStarted;
-
-    public string GetPlayerCharacterName() => mPlayerData!.mPlayerCharacterName;
-    public string GetPlayerTownName() => mPlayerData!.mPlayerTownName;
-
-    // ---- level ----
-
-    public int GetLevel() => mPlayerData!.mLevel;
-    public void SetLevel(int level) => mPlayerData!.mLevel = level;
-    public int GetExp() => mPlayerData!.mExp;
-    public void SetExp(int exp) => mPlayerData!.mExp = exp;
-
-    // ---- items ----
-
-    public int GetLotteryTicketOld() => mPlayerData!.mLotteryTicket;
-    public void SetLotteryTicket(int count) => mPlayerData!.mLotteryTicket = count;
-
-    public List<PlayerItemParameter> GetListItem() => mPlayerData!.mListItemParam;
-
-    /// <summary>The state is saved in the next step.</summary>
-    public void AddItemList(List<UserItem> items)
+    /// <inheritdoc cref="SetPlayerCharacterName"/>
+    public void SetPlayerTownName(string set_town_name)
     {
-        foreach (var item in items) AddItem(item.item_id, item.num);
-        StartRoutine(SavePlayerDataRoutine());
-    }
-
-    public void AddItem(int id, int count)
-    {
-        var items = mPlayerData!.mListItemParam;
-        long now = ServerInfoManager.Instance.last_server_utime;
-        int at = items.FindIndex(item => item.mItemId == id);
-        var item = at >= 0 ? items[at] : new() { mItemId = id, mTimeGetFirst = now };
-        item.mCount = Math.Min(item.mCount + count, DefineCommon.ITEM_MAX);
-        item.mTimeGetLast = now;
-        if (at >= 0) items[at] = item; else items.Add(item);
-    }
-
-    IEnumerator SavePlayerDataRoutine()
-    {
-        yield return null;
+        mPlayerData.mPlayerTownName = NameOrDefault(set_town_name, DefineText.TEXT_CALL_DEFINITION.TEXT_DEFAULT_TOWN_NAME);
         SavePlayerData();
     }
+
+    string NameOrDefault(string name, DefineText.TEXT_CALL_DEFINITION usual)
+    {
+        name = SystemFunctions.ReplaceText(name).Trim();
+        return name.Length > 0 ? name : UIManager.GetCodeText(usual, mPlayerData.mLanguageType);
+    }
+
+    // ---- level and gold ----
+
+    public int GetLevel() => mPlayerData.mLevel;
+    public void SetLevel(int level) => mPlayerData.mLevel = level;
+    public int GetExp() => mPlayerData.mExp;
+    public void SetExp(int exp) => mPlayerData.mExp = exp;
+
+    /// <summary>What is gained at the highest level is lost.</summary>
+    public void IncreaseExp(int num)
+    {
+        mPlayerData.mExp += num;
+        while (mPlayerData.mLevel < DefineCommon.PLAYER_LEVEL_MAX)
+        {
+            int next = CPlayerLevelData.GetData(mPlayerData.mLevel).mNext;
+            if (next <= 0 || mPlayerData.mExp < next) return;
+            mPlayerData.mExp -= next;
+            mPlayerData.mLevel++;
+        }
+        (mPlayerData.mLevel, mPlayerData.mExp) = (DefineCommon.PLAYER_LEVEL_MAX, 0);
+    }
+
+    public int GetGold() => mPlayerData.mGold;
+    public void IncreaseGold(int num) => mPlayerData.mGold = (int)Math.Min((long)mPlayerData.mGold + num, DefineCommon.GOLD_MAX);
+
+    public void DecreaseGold(int num)
+    {
+        if (num > mPlayerData.mGold) SystemLog.OutputLogWarning("所持金が 0 を下回りました.");
+        mPlayerData.mGold = Math.Max(mPlayerData.mGold - num, 0);
+    }
+
+    // ---- the story ----
+
+    public int GetStoryProgress() => mPlayerData.mStoryProgress;
+    public void SetStoryProgress(int progress) => mPlayerData.mStoryProgress = progress;
+
+    public string GetStringDayAnnounce() => mPlayerData.mStringDayAnnounce;
+    public void SetStringDayAnnounce(string day) => mPlayerData.mStringDayAnnounce = day;
 
     // ---- settings ----
 
-    public PlayerConfigurationParameter GetConfigurationParam() => mPlayerData!.mConfigurationParam;
+    public PlayerConfigurationParameter GetConfigurationParam() => mPlayerData.mConfigurationParam;
 
-    // ---- what one scene leaves for the next ----
-
-    public void SetDestTownId(int id) => mPlayerData!.mTownId = id;
-    public int GetDestTownId() => mPlayerData!.mTownId;
-    public void SetChallengingStageId(int id) => mPlayerData!.mChallengingStageId = id;
-    public int GetChallengingStageId() => mPlayerData!.mChallengingStageId;
-    public PlayerEventParameter GetEventParam() => mPlayerData!.mEventParam;
-    public void SetEventParam(PlayerEventParameter param) => mPlayerData!.mEventParam = param;
-    public PlayerRequestParameter GetRequestEventParam() => mPlayerData!.mRequestEventParam;
-    public void SetRequestEvent(PlayerRequestParameter param) => mPlayerData!.mRequestEventParam = param;
-    public void SetReplaySpiritTalkFlag(bool isReplay) => mPlayerData!.mIsReplaySpiritTalk = isReplay;
-    public DefineSanctuary.SANCTUARY_DISTRICT GetMoveSanctuary() => mPlayerData!.mMoveSanctuary;
-    public void SetMoveSanctuary(DefineSanctuary.SANCTUARY_DISTRICT district) => mPlayerData!.mMoveSanctuary = district;
+    /// <summary>The volumes are heard at once.</summary>
+    public void SetConfigurationParam(PlayerConfigurationParameter configuration_param)
+    {
+        mPlayerData.mConfigurationParam = configuration_param;
+        SoundManager.mBGMVolumeMaster = configuration_param.mVolumeBGM / 100f;
+        SoundManager.ChangeBGMVolume(1, 0.1f);
+        SoundManager.mSEVolumeMaster = configuration_param.mVolumeSE / 100f;
+        SoundManager.ChangeAllSEVolume(1);
+    }
 }

@@ -7,9 +7,6 @@ public sealed partial class PlayerDataManager
 {
     const string FileName = "Ruroz_Avi_vuv_Eduzozu_New.json", BackupName = "Ruroz_Avi_vuv_Eduzozu_New_2.json";
 
-    /// <summary>The state as it is written.</summary>
-    sealed record PlayerDataSave(PlayerData mPlayerData);
-
     static string PathOf(string name) => Path.Combine(Device.Current.DataFolder, name);
 
     public void SavePlayerData()
@@ -17,7 +14,7 @@ public sealed partial class PlayerDataManager
         string file = PathOf(FileName), fresh = file + ".new";
         try
         {
-            using (var writer = new BinaryWriter(File.Create(fresh))) writer.Write(Crypt.Encrypt(RecordJson.Write(new PlayerDataSave(mPlayerData!))));
+            using (var writer = new BinaryWriter(File.Create(fresh))) writer.Write(Crypt.Encrypt(RecordJson.Write(PlayerDataSave.Serialize(mPlayerData))));
             if (File.Exists(file)) File.Move(file, PathOf(BackupName), true);
             File.Move(fresh, file, true);
         }
@@ -48,8 +45,8 @@ public sealed partial class PlayerDataManager
         try
         {
             using var reader = new BinaryReader(File.OpenRead(file));
-            return RecordJson.Read<PlayerDataSave>(Crypt.Decrypt(reader.ReadString()))?.mPlayerData;
+            return RecordJson.Read<PlayerDataSave>(Crypt.Decrypt(reader.ReadString()))?.DeSerialize();
         }
-        catch (Exception e) when (e is IOException or FormatException or JsonException or System.Security.Cryptography.CryptographicException) { return null; }
+        catch (Exception e) when (e is IOException or FormatException or JsonException or InvalidDataException or ArgumentException or System.Security.Cryptography.CryptographicException) { return null; }
     }
 }

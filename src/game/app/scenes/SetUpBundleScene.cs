@@ -13,8 +13,6 @@ public sealed class SetUpBundleScene : Component
 /// <summary>Loads the texts of the player's language and what all later scenes share, and makes a new game where there is none.</summary>
 public sealed class SetUpBundleSceneManager : SceneBase
 {
-    const int LotteryTicket = 605001, FirstTickets = 15;
-
     public override void Init() => UIManager.CreateBaseUI();
 
     static readonly UI_ATLAS[] atlases = [UI_ATLAS.COMMON, UI_ATLAS.ICON_ITEM, UI_ATLAS.ICON_FURNITURE, UI_ATLAS.ICON_FIELD_CATEGORY, UI_ATLAS.ICON_ETC];
@@ -84,11 +82,11 @@ public sealed class SetUpBundleSceneManager : SceneBase
         if (!player.CheckPlayerData() || !player.IsInitialized())
         {
             player.CreatePlayerData();
-            player.AddItemList([new() { item_id = LotteryTicket, num = FirstTickets }]);
+            player.AddItemList([new() { item_id = DefineItem.ITEM_ID_TICKET_NEW, num = DefineItem.TICKET_DEFAULT_NUM }]);
         }
         else if (player.GetLotteryTicketOld() is > 0 and var tickets)
         {
-            player.AddItemList([new() { item_id = LotteryTicket, num = tickets }]);
+            player.AddItemList([new() { item_id = DefineItem.ITEM_ID_TICKET_NEW, num = tickets }]);
             player.SetLotteryTicket(0);
         }
     }

@@ -1,6 +1,0 @@
-namespace Mossbell.Game;
-
-public static class DefineSanctuary
-{
-    public enum SANCTUARY_DISTRICT { NONE, HOKORA, FARM, MINE }
-}

@@ -1,0 +1,97 @@
+using static Mossbell.Game.CCharacterTypeEnum;
+
+namespace Mossbell.Game;
+
+/// <summary>Who is in the town, and where.</summary>
+public sealed partial class PlayerDataManager
+{
+    public List<PlayerCharacterLocateParameter> GetListLocateParam() => mPlayerData.mListLocateParam;
+
+    /// <summary>Who isn't in the town has the place -1.</summary>
+    public PlayerCharacterLocateParameter GetLocateParam(int character_id) => FindLocate(character_id) is >= 0 and var index
+        ? mPlayerData.mListLocateParam[index] : new() { mCharacterId = -1, mIsFirstTalk = true, mLocateNo = -1 };
+
+    int FindLocate(int character_id) => mPlayerData.mListLocateParam.FindIndex(locate => locate.mCharacterId == character_id);
+
+    public void AddLocateParam(int character_id, int locate_no, bool is_first_talk)
+    {
+        if (FindLocate(character_id) < 0) mPlayerData.mListLocateParam.Add(new() { mCharacterId = character_id, mIsFirstTalk = is_first_talk, mLocateNo = locate_no });
+    }
+
+    public void SetLocateParam(PlayerCharacterLocateParameter record)
+    {
+        int index = FindLocate(record.mCharacterId);
+        if (index >= 0) mPlayerData.mListLocateParam[index] = record;
+        else mPlayerData.mListLocateParam.Add(record);
+    }
+
+    public void RemoveLocateParam(int character_id)
+    {
+        if (FindLocate(character_id) is >= 0 and var index) mPlayerData.mListLocateParam.RemoveAt(index);
+    }
+
+    /// <summary>
+    /// Looks who comes to the town or leaves it, after a building or a step of a quest. With the flag, the people of
+    /// the species also join the villager list.
+    /// </summary>
+    public void CheckAddCharacter(bool is_open_list_villager_none_add_quest_id, int chara_species_id)
+    {
+        CheckTotalBuildingLv();
+        foreach (var (id, character) in CCharacterData.mCharacterDataStructDic ?? [])
+        {
+            if (!ExistChapter(character.mChapterId, character.mChapterIdEn)) continue;
+            if (character.mAddCharacterProfileQuestId >= 0 && HasPassed(character.mAddCharacterProfileQuestId, character.mAddCharacterProfileQuestProgress)) AddListTownVillager(id);
+
+            bool isFirstTalk = GetLocateParam(id).mIsFirstTalk;
+            if (FindPlace(id, character) is not { } place) continue;
+            AddLocateParam(id, place, isFirstTalk);
+            if (!character.mIsMainCharacter) continue;
+            AddLoveParamByType(id, character.mCharacterType);
+            if (is_open_list_villager_none_add_quest_id && chara_species_id != -1 && (int)character.mCharacterSpecies == chara_species_id) AddListTownVillager(id);
+        }
+    }
+
+    void AddLoveParamByType(int character_id, CHARACTER_TYPE type)
+    {
+        if (type is CHARACTER_TYPE.TAKE_FIELD_LOVE or CHARACTER_TYPE.NOT_TAKE_LOVE) AddLoveParam(character_id, type == CHARACTER_TYPE.TAKE_FIELD_LOVE);
+    }
+
+    /// <summary>The first of the character's places that the player's progress allows. On the way, they leave those that are over.</summary>
+    int? FindPlace(int character_id, CCharacterData.SCharacterData character)
+    {
+        if (CCharacterLocate.mCharacterLocateStructDic?.GetValueOrDefault(character.mLocateId) is not { } places) return null;
+        bool isHouseLargeEnough = true; // once it is too small for a place, it is for all that follow
+        foreach (var (number, place) in places.m_data)
+        {
+            if (place.mDISAPPEAR_QUEST_ID >= 0 && GetQuestParamById(place.mDISAPPEAR_QUEST_ID).IsAppeared() && HasPassed(place.mDISAPPEAR_QUEST_ID, place.mDISAPPEAR_QUEST_PROGRESS))
+            {
+                RemoveLocateParam(character_id);
+                continue;
+            }
+            if (place.mBuilding_Level >= 1)
+            {
+                if (HouseLevelOf((int)character.mCharacterSpecies) is not { } level) continue;
+                if (level < place.mBuilding_Level) isHouseLargeEnough = false;
+            }
+            if (isHouseLargeEnough && place.mAppearTotalBuildingLevel <= mPlayerData.mTotalVillagerBuildingLv && IsTimeToAppear(place)) return number;
+        }
+        return null;
+    }
+
+    /// <summary>While the house grows, its old level counts.</summary>
+    int? HouseLevelOf(int species)
+    {
+        foreach (var site in mPlayerData.mDictionaryBuildingParam.Values)
+            if (site is { mIsReclaim: true, mBuildingId: >= 0 } && site.mCharacterSpeciesId == species)
+                return CTownBuildingData.GetData(site.mBuildingId).mBuildingLv - (site.mIsBuild ? 1 : 0);
+        return null;
+    }
+
+    bool IsTimeToAppear(CCharacterLocate.SCharacterLocate place)
+    {
+        if (place.mAPPEAR_QUEST_ID < 0) return false;
+        var quest = GetQuestParamById(place.mAPPEAR_QUEST_ID);
+        bool isAtEnd = quest.mProgress >= quest.mLastProgress && (place.mAPPEAR_QUEST_PROGRESS != quest.mLastProgress || quest.mStatus == CQuestEnum.QUEST_STATUS.QUEST_COMPLETE);
+        return quest.IsAppeared() && (quest.mProgress > place.mAPPEAR_QUEST_PROGRESS || isAtEnd);
+    }
+}

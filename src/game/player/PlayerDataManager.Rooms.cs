@@ -1,0 +1,48 @@
+using static Mossbell.Game.LayoutObjectPlacement;
+
+namespace Mossbell.Game;
+
+/// <summary>The three rooms of the player's home, kept without their models and without the free tiles.</summary>
+public sealed partial class PlayerDataManager
+{
+    public void GetFurnitureLayoutRoom1F(out int wall_paper_id, out int wall_paper_color, out int floor_paper_id, out int floor_paper_color, out Dictionary<int, LayoutData> dic_layout, out Dictionary<int, LayoutData> dic_layout_chip) =>
+        GetRoom(mPlayerData.mFurnitureLayoutRoom1F, out wall_paper_id, out wall_paper_color, out floor_paper_id, out floor_paper_color, out dic_layout, out dic_layout_chip);
+
+    public void GetFurnitureLayoutRoom2F(out int wall_paper_id, out int wall_paper_color, out int floor_paper_id, out int floor_paper_color, out Dictionary<int, LayoutData> dic_layout, out Dictionary<int, LayoutData> dic_layout_chip) =>
+        GetRoom(mPlayerData.mFurnitureLayoutRoom2F, out wall_paper_id, out wall_paper_color, out floor_paper_id, out floor_paper_color, out dic_layout, out dic_layout_chip);
+
+    public void GetFurnitureLayoutRoomB1(out int wall_paper_id, out int wall_paper_color, out int floor_paper_id, out int floor_paper_color, out Dictionary<int, LayoutData> dic_layout, out Dictionary<int, LayoutData> dic_layout_chip) =>
+        GetRoom(mPlayerData.mFurnitureLayoutRoomB1, out wall_paper_id, out wall_paper_color, out floor_paper_id, out floor_paper_color, out dic_layout, out dic_layout_chip);
+
+    public void SetFurnitureLayoutRoom1F(int wall_paper_id, int wall_paper_color, int floor_paper_id, int floor_paper_color, Dictionary<int, LayoutData> dic_layout, Dictionary<int, LayoutData> dic_layout_chip) =>
+        mPlayerData.mFurnitureLayoutRoom1F = Room(wall_paper_id, wall_paper_color, floor_paper_id, floor_paper_color, dic_layout, dic_layout_chip);
+
+    public void SetFurnitureLayoutRoom2F(int wall_paper_id, int wall_paper_color, int floor_paper_id, int floor_paper_color, Dictionary<int, LayoutData> dic_layout, Dictionary<int, LayoutData> dic_layout_chip) =>
+        mPlayerData.mFurnitureLayoutRoom2F = Room(wall_paper_id, wall_paper_color, floor_paper_id, floor_paper_color, dic_layout, dic_layout_chip);
+
+    public void SetFurnitureLayoutRoomB1(int wall_paper_id, int wall_paper_color, int floor_paper_id, int floor_paper_color, Dictionary<int, LayoutData> dic_layout, Dictionary<int, LayoutData> dic_layout_chip) =>
+        mPlayerData.mFurnitureLayoutRoomB1 = Room(wall_paper_id, wall_paper_color, floor_paper_id, floor_paper_color, dic_layout, dic_layout_chip);
+
+    static void GetRoom(in PlayerFurnitureLayoutParameter room, out int wallId, out int wallColor, out int floorId, out int floorColor, out Dictionary<int, LayoutData> layout, out Dictionary<int, LayoutData> chips)
+    {
+        (wallId, wallColor) = (room.mWallPaperFurnitureId, room.mWallPaperFurnitureColor);
+        (floorId, floorColor) = (room.mFloorPaperFurnitureId, room.mFloorPaperFurnitureColor);
+        layout = PlayerFurnitureLayoutDataToPlacementLayoutData(room.mLayout);
+        chips = PlayerFurnitureLayoutDataToPlacementLayoutData(room.mLayoutChip);
+    }
+
+    static PlayerFurnitureLayoutParameter Room(int wallId, int wallColor, int floorId, int floorColor, Dictionary<int, LayoutData> layout, Dictionary<int, LayoutData> chips) => new()
+    {
+        mWallPaperFurnitureId = wallId, mWallPaperFurnitureColor = wallColor,
+        mFloorPaperFurnitureId = floorId, mFloorPaperFurnitureColor = floorColor,
+        mLayout = PlacementLayoutDataToPlayerFurnitureLayoutData(layout),
+        mLayoutChip = PlacementLayoutDataToPlayerFurnitureLayoutData(chips),
+    };
+
+    static Dictionary<int, LayoutData> PlayerFurnitureLayoutDataToPlacementLayoutData(Dictionary<int, PlayerFurnitureLayoutData> saved) =>
+        saved.ToDictionary(static tile => tile.Key, static tile => new LayoutData(tile.Value.FurnitureId, tile.Value.FurnitureColor, tile.Value.FurnitureRot, tile.Value.FurniturePattern));
+
+    static Dictionary<int, PlayerFurnitureLayoutData> PlacementLayoutDataToPlayerFurnitureLayoutData(Dictionary<int, LayoutData> working) =>
+        working.Where(static tile => tile.Value.layoutObjectId != FLOOR_VACANT).ToDictionary(static tile => tile.Key,
+            static tile => new PlayerFurnitureLayoutData(tile.Value.layoutObjectId, tile.Value.layoutObjectColor, tile.Value.layoutObjectRot, tile.Value.layoutObjectPattern));
+}
