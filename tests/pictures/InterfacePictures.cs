@@ -24,7 +24,17 @@ public class InterfacePictures
         bar.Find("Level/Base_ExpGauge/Text_ExperiencePoint")!.Get<Text>()!.Value = "あと 128,450";
         bar.Find("Level/Base_ExpGauge/Gauge_Exp")!.Get<Image>()!.FillAmount = 0.6f;
         bar.Find("Money/Text_Money")!.Get<Text>()!.Value = "999,999,999";
+        foreach (var (button, text) in new[] { ("World", "せかい"), ("Return", "Back to town"), ("Photo", ""), ("Skip", "Skip") })
+            Show("Prefabs/UI/Common/UI_Button_" + button).Find("Controller/Button/Text_Button")!.Get<Text>()!.Value = text;
         Show("Prefabs/UI/Common/UI_Connecting").Find("Controller/Text_Connecting")!.Get<Text>()!.Value = "Connecting...";
+    });
+
+    [Fact]
+    public void The_frame_of_the_menu_pages() => PictureStage.Take("interface menu", () =>
+    {
+        Show("Prefabs/UI/Common/UI_Window_BG");
+        Show("Prefabs/UI/Common/UI_StatusBar");
+        Show("Prefabs/UI/Common/UI_Window_Menu_02");
     });
 
     [Fact]

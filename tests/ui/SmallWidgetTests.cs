@@ -21,20 +21,21 @@ public class SmallWidgetTests : UIStage
         Assert.Equal([false], told);
     }
 
-    [Fact]
-    public void The_frame_of_a_menu_shows_its_return_button_when_it_is_asked_to()
+    [Theory, InlineData(2), InlineData(3)]
+    public void The_frame_of_the_menu_pages_has_its_return_button_where_guided_taps_expect_it(int id)
     {
-        var frame = Lay("UI_Window_Menu_02 stretch\n  Controller stretch\n    Button_Return size=60 | image | button").Add<UIWindowMenuController>();
-        frame.Initialize();
+        ResourceLoader.Load($"Prefabs/UI/Common/UI_Window_Menu_{id:00}");
+        FinishLoading();
+        var frame = UIManager.GetWindowMenu(id).Get<UIWindowMenuController>()!;
         int returns = 0;
         frame.AddReturnListener(() => returns++);
-        Tap(0, 0);
+        Tap(-450, 185);
         Assert.Equal(0, returns);
         frame.SetReturnButton(true);
-        Tap(0, 0);
+        Tap(-450, 185);
         Assert.Equal(1, returns);
         frame.ResetReturnListener();
-        Tap(0, 0);
+        Tap(-450, 185);
         Assert.Equal(1, returns);
     }
 
