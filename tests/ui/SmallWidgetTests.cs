@@ -29,6 +29,7 @@ public class SmallWidgetTests : UIStage
         var frame = UIManager.GetWindowMenu(id).Get<UIWindowMenuController>()!;
         int returns = 0;
         frame.AddReturnListener(() => returns++);
+        Step(15); // it pops in
         Tap(-450, 185);
         Assert.Equal(0, returns);
         frame.SetReturnButton(true);
