@@ -17,8 +17,8 @@ public static class PictureStage
     static Window? window;
     static Picture? picture;
 
-    /// <summary>Builds a scene in a fresh world, lets it play and saves what it shows. An error in the log fails the test.</summary>
-    public static void Take(string name, Action build, int steps = 30, int width = 1440, int height = 810) => Run(() =>
+    /// <summary>Builds a scene in a fresh world, lets it play and saves what it shows. An error in the log fails the test, as do more triangles than a slow machine can draw.</summary>
+    public static void Take(string name, Action build, int steps = 30, int width = 1440, int height = 810, int mostTriangles = 150_000) => Run(() =>
     {
         var errors = new List<string>();
         void Listen(LogLevel level, string message) { if (level == LogLevel.Error) errors.Add(message); }
@@ -37,6 +37,7 @@ public static class PictureStage
             for (int i = 1; i < steps; i++) World.Current.Step();
             World.Current.Step(picture.Draw);
             picture.Save(Path.Combine(Root, "artifacts/pictures", name + ".png"));
+            Assert.InRange(picture.Triangles, 0, mostTriangles);
         }
         finally { Log.Written -= Listen; }
         Assert.Empty(errors);

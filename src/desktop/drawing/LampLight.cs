@@ -6,7 +6,7 @@ namespace Mossbell.Desktop;
 /// <summary>The few lamps that light the picture: those nearest to what the camera looks at.</summary>
 sealed class LampLight
 {
-    const int Most = 8;
+    const int Most = 12;
 
     readonly List<(float Distance, Lamp Lamp)> near = [];
     readonly Vector4[] places = new Vector4[Most], colors = new Vector4[Most];

@@ -21,8 +21,8 @@ uniform vec2 wind;  // time, strength
 uniform vec3 lift;  // towards the sun: leaves stand too close to throw shadows on each other
 uniform vec2 clouds; // time, how dark their shadows are
 uniform int lampCount;
-uniform vec4 lampPlaces[8]; // and 1 / reach squared
-uniform vec4 lampColors[8];
+uniform vec4 lampPlaces[12]; // and 1 / reach squared
+uniform vec4 lampColors[12];
 
 out vec3 vWorld;
 out vec4 vNormal;

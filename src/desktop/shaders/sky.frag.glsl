@@ -8,5 +8,7 @@ out vec4 result;
 
 void main() {
     float high = mix(span.x, span.y, at.y);
-    result = vec4(mix(horizon, zenith, smoothstep(-0.05, 0.65, high)), 1.0);
+    float t = smoothstep(-0.05, 0.65, high);
+    // Red fades first and blue comes last, or the way from warm to blue would lead through grey.
+    result = vec4(mix(horizon, zenith, vec3((t + sqrt(t)) * 0.5, t, t * (0.4 + 0.6 * t))), 1.0);
 }

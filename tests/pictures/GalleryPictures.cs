@@ -1,0 +1,17 @@
+namespace Mossbell.Pictures;
+
+/// <summary>The scenes that show how the world is meant to look. Open their pictures after every change of light or clay.</summary>
+public class GalleryPictures
+{
+    [Theory]
+    [InlineData("BoardMeadow")]
+    [InlineData("RoomParty")]
+    public void Scene(string name) => PictureStage.Take(name, () => Resources.Load<Template>("Scenes/Gallery/" + name)!.Instantiate(), 150);
+
+    /// <summary>As it waits for a tap.</summary>
+    [Fact] public void Title() => PictureStage.Take("Title", () =>
+    {
+        var scene = Resources.Load<Template>("Scenes/Gallery/Title")!.Instantiate();
+        scene.FindDeep("Controller")!.Get<Animator>()!.Play("UI_Title_Controller_Loop");
+    }, 150, mostTriangles: 100_000);
+}
