@@ -5,6 +5,13 @@ public class GalleryPictures
 {
     [Theory]
     [InlineData("BoardMeadow")]
+    [InlineData("LandWood")]
+    [InlineData("LandCoast")]
+    [InlineData("LandHollow")]
+    [InlineData("LandCanyon")]
+    [InlineData("LandRidge")]
+    [InlineData("LandGarden")]
+    [InlineData("TownEvening")]
     [InlineData("RoomParty")]
     public void Scene(string name) => PictureStage.Take(name, () => Resources.Load<Template>("Scenes/Gallery/" + name)!.Instantiate(), 150);
 

@@ -50,14 +50,17 @@ public static class Sculptor
             foreach (var setting in part.Settings)
                 if (!ours.Contains(setting.Key)) Write(setting);
             text.Append('\n');
+            // What the model says of its own renderer, as "castsShadow=no", joins the mesh.
+            bool shows = number == 0 && !bends && meshPath is not null;
             if (meshPath is not null) foreach (var component in part.Source.Components)
             {
                 text.Append(' ', depth * 2 + 2).Append("| ").Append(component.Type);
                 foreach (var setting in component.Settings) Write(setting);
+                if (shows && component.Type.Equals(nameof(MeshRenderer), StringComparison.OrdinalIgnoreCase)) { text.Append(" mesh=").Append(meshPath); shows = false; }
                 text.Append('\n');
                 foreach (var line in component.Body.ToString().Split('\n', StringSplitOptions.RemoveEmptyEntries)) text.Append(' ', depth * 2 + 2).Append("> ").Append(line).Append('\n');
             }
-            if (number == 0 && !bends && meshPath is not null) text.Append("  | MeshRenderer mesh=").Append(meshPath).Append('\n');
+            if (shows) text.Append("  | MeshRenderer mesh=").Append(meshPath).Append('\n');
             for (int i = number + 1; i < nodes.Count; i++) if (nodes[i].Parent == number) WritePart(i, depth + 1);
             if (number == 0 && bends && meshPath is not null) text.Append("  msh | SkinnedMeshRenderer mesh=").Append(meshPath).Append('\n');
         }

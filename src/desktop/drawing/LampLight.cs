@@ -12,6 +12,11 @@ sealed class LampLight
     readonly Vector4[] places = new Vector4[Most], colors = new Vector4[Most];
     int count;
 
+    public int Count => count;
+    /// <summary>Place and reach of a chosen lamp, and its light.</summary>
+    public (Vector3 Place, float Reach, Vector4 Color) this[int lamp] =>
+        (new(places[lamp].X, places[lamp].Y, places[lamp].Z), 1 / MathF.Sqrt(places[lamp].W), colors[lamp]);
+
     public void Choose(Camera camera, Daylight daylight)
     {
         count = 0;

@@ -13,6 +13,7 @@ sealed unsafe class ParticleRenderer(GL gl, GpuStore store)
     readonly QuadBuffer quads = new(gl);
     readonly List<CanvasVertex> vertices = [];
     readonly List<ParticleSystem> shown = [];
+    readonly Texture halo = MakeHalo();
 
     public void Draw(Camera camera, in Matrix4x4 toCard, string? sortingLayer)
     {
@@ -23,11 +24,7 @@ sealed unsafe class ParticleRenderer(GL gl, GpuStore store)
         if (shown.Count == 0) return;
         shown.Sort(static (a, b) => a.DrawingOrder != b.DrawingOrder ? a.DrawingOrder.CompareTo(b.DrawingOrder) : a.Id.CompareTo(b.Id));
 
-        shader.Use();
-        shader.Set("view", toCard);
-        shader.Set("tint", Vector4.One);
-        shader.Set("hasMask", 0f);
-        shader.Set("upright", 0f);
+        Begin(toCard);
         var (right, up) = (camera.Transform.Right, camera.Transform.Up);
         foreach (var system in shown)
         {
@@ -40,6 +37,53 @@ sealed unsafe class ParticleRenderer(GL gl, GpuStore store)
             quads.Draw(0, vertices.Count);
         }
         gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
+    }
+
+    void Begin(in Matrix4x4 toCard)
+    {
+        shader.Use();
+        shader.Set("view", toCard);
+        shader.Set("tint", Vector4.One);
+        shader.Set("hasMask", 0f);
+        shader.Set("upright", 0f);
+    }
+
+    /// <summary>The air about each lamp shines a little.</summary>
+    public void DrawHalos(Camera camera, in Matrix4x4 toCard, LampLight lamps)
+    {
+        if (lamps.Count == 0) return;
+        Begin(toCard);
+        vertices.Clear();
+        var eye = camera.Transform.Position;
+        for (int i = 0; i < lamps.Count; i++)
+        {
+            var (place, reach, light) = lamps[i];
+            var towards = Vector3.Normalize(eye - place) * 0.25f; // before the glass
+            var (x, y) = (camera.Transform.Right * (reach * 0.4f), camera.Transform.Up * (reach * 0.4f));
+            uint color = new Color(light.X, light.Y, light.Z, 0.3f * MathF.Min(light.W, 1)).Packed;
+            vertices.Add(new(place + towards - x - y, Vector2.Zero, color));
+            vertices.Add(new(place + towards + x - y, Vector2.UnitX, color));
+            vertices.Add(new(place + towards + x + y, Vector2.One, color));
+            vertices.Add(new(place + towards - x + y, Vector2.UnitY, color));
+        }
+        gl.BindTexture(TextureTarget.Texture2D, store.Get(halo).Texture);
+        gl.BlendFunc(BlendingFactor.One, BlendingFactor.One);
+        quads.Upload(CollectionsMarshal.AsSpan(vertices));
+        quads.Draw(0, vertices.Count);
+        gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
+    }
+
+    /// <summary>White in the middle, and nothing at the rim.</summary>
+    static Texture MakeHalo()
+    {
+        const int size = 64;
+        var pixels = new byte[size * size * 4];
+        for (int i = 0; i < size * size; i++)
+        {
+            float far = new Vector2(i % size - size / 2 + 0.5f, i / size - size / 2 + 0.5f).Length() / (size / 2), light = MathF.Max(0, 1 - far);
+            pixels.AsSpan(i * 4, 4).Fill((byte)(255 * light * light * light));
+        }
+        return new Texture("Halo", size, size, pixels);
     }
 
     void Add(ParticleSystem system, in Particle particle, Vector3 right, Vector3 up)

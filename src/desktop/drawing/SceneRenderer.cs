@@ -148,6 +148,7 @@ sealed unsafe class SceneRenderer
         gl.DepthMask(false);
         Draw(seen, seen.FirstSeeThrough, seen.Count, Find, camera);
         gl.Disable(EnableCap.CullFace);
+        if (sortingLayer is null) particles.DrawHalos(camera, toCard, lamps);
         particles.Draw(camera, toCard, sortingLayer);
         gl.DepthMask(true);
     }

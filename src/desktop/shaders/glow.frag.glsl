@@ -19,7 +19,7 @@ out vec4 result;
 void main() {
     vec4 base = vColor * texture(mainTexture, vUv);
     vec3 day = base.rgb * min((sky + sun * 0.5) * (0.85 + 0.15 * vNormal.y), 1.0);
-    vec3 c = mix(day, min(base.rgb * 1.18, 1.0), lamps);
+    vec3 c = mix(day, min(base.rgb * vec3(1.2, 0.98, 0.74), 1.0), lamps);
     c = mix(c, air, clamp((length(eye - vWorld) - fog.x) * fog.y, 0.0, 1.0) * (1.0 - 0.6 * lamps));
     result = vec4(c * base.a, base.a);
 }
