@@ -17,6 +17,6 @@ public class StartTests : Stage
         Assert.Equal(SCENE.TITLE, SceneStateManager.GetSceneLevel());
         Assert.Equal(language, GameMain.LANGUAGE);
         Assert.Equal(15, Assert.Single(PlayerManager.GetPlayerDataManager()!.GetListItemParam()).mCount);
-        TakeErrors(); // the tables have no rows yet
+        TakeErrors(); // most tables have no rows yet
     }
 }

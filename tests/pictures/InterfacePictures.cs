@@ -1,3 +1,5 @@
+using Mossbell.Game;
+
 namespace Mossbell.Pictures;
 
 public class InterfacePictures
@@ -42,6 +44,16 @@ public class InterfacePictures
     {
         Resources.Load<Template>("Scenes/Trial")!.Instantiate();
         Show("Prefabs/UI/Common/UI_Transition_01").Find("Image_Mask")!.Get<Image>()!.OwnMaterial.SetFloat("_Range", 0.45f);
+    });
+
+    [Theory, InlineData("", "六の目", "サイコロは、ほめると六を出すことがあります。\nしかると、もっと出します。"),
+        InlineData(" English", "A lucky six", "Praise the die, and it may roll a six.\nScold it, and it rolls another one, out of spite.")]
+    public void A_tip_to_read_while_a_scene_loads(string name, string title, string tip) => PictureStage.Take("loading" + name, () =>
+    {
+        var window = Show("Prefabs/UI/Common/UI_Loading");
+        window.Add<UILoadingController>().Initialize();
+        window.Find("Tips/Title/Text_Title")!.Get<Text>()!.Value = title;
+        window.Find("Tips/Text_Tips")!.Get<Text>()!.Value = tip;
     });
 
     static SceneObject Show(string template)

@@ -43,6 +43,7 @@ public class SceneStage : Stage
         InputManager.Initialize();
         SceneStateManager.Initialize();
         FadeSystem.Initialize();
+        UIManager.Load(DefineUI.UI_CALL_DEFINITION.LOADING);
     }
 
     protected static void Open(params ReadOnlySpan<(string, object)> files) => SmallContent.Open(

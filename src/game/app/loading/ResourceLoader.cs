@@ -94,7 +94,12 @@ public static partial class ResourceLoader
 
     // ---- the window that is shown meanwhile ----
 
-    public static void OpenLoadingWindow() => UIManager.Open(DefineUI.UI_CALL_DEFINITION.LOADING);
+    public static void OpenLoadingWindow()
+    {
+        if (UIManager.Open(DefineUI.UI_CALL_DEFINITION.LOADING) is not UILoadingManager { mUILoadingController: { } window }) return;
+        window.SetTipsActive(true);
+        window.SetTipsMessage();
+    }
 
     public static void CloseLoadingWindow()
     {

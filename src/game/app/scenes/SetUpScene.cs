@@ -40,7 +40,8 @@ public sealed class SetUpSceneManager : SceneBase
         FadeSystem.SetTransition();
         BinaryDataSetter.SetupExceptText();
         new SceneObject("PlayerData").Add<PlayerDataManager>().SetupPlayerData(static () => SceneStateManager.ChangeScene(DefineScene.SCENE.SET_UP_BUNDLE));
-        UIManager.Open(UI_CALL_DEFINITION.LOADING); // the title closes it
+        // The texts of the tips aren't there yet. The title closes the window.
+        if (UIManager.Open(UI_CALL_DEFINITION.LOADING) is UILoadingManager { mUILoadingController: { } window }) window.SetTipsActive(false);
     }
 
     public override void Update() => UIManager.SetButtonDown(false);
