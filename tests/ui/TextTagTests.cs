@@ -95,6 +95,17 @@ public class TextTagTests : UIStage
     }
 
     [Fact]
+    public void A_land_s_own_texts_need_no_number()
+    {
+        Tables.Fill("World/WorldLandData", "mLAND_ID | mLandNameId | mEggNameId\n1 | 1 | 1");
+        Tables.Fill("Text/WorldLandNameText", "mLAND_NAME_ID | mLandName_jp | mLandName_en\n1 | はじまりの草原 | First Meadow");
+        Tables.Fill("Text/WorldEggNameText", "mEGG_NAME_ID | mEggName_jp | mEggName_en\n1 | 草原のたまご | Meadow Egg");
+        Assert.Equal("草原のたまごから、はじまりの草原! [PLAYER]", UIManager.ConvertLandText("[EGG]から、[LAND]! [PLAYER]", 1));
+        Assert.Equal("はじまりの草原", UIManager.ConvertTagText("[LAND,1]"));
+        Assert.Equal("[LAND]", UIManager.ConvertLandText("[LAND]", -1));
+    }
+
+    [Fact]
     public void Missions_use_fixed_words()
     {
         CFieldMissionData.SFieldMissionData mission = new() { mNumber = 4, mItemId = 3, mCharacterId = -1, mSpiritId = -1, mMonsterId = -1, mElement = (CElementData.ELEMENT)(-1), mAddStatus = (CAddStatusData.ADD_STATUS)(-1) };

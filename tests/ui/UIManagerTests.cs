@@ -120,6 +120,32 @@ public class UIManagerTests : UIStage
     }
 
     [Fact]
+    public void A_touch_sparkles_before_everything_else()
+    {
+        Assert.Null(UIManager.CreateTouchEffect(Vector2.Zero));
+        Assert.Contains("Error:タッチエフェクトが読み込めていません.", TakeErrors());
+        foreach (var effect in (ReadOnlySpan<string>)["Effect/eff_000_00150_000", "Effect/eff_000_00160_000"]) ResourceLoader.Load(effect);
+        FinishLoading();
+        var follow = UIManager.CreateTouchEffect(new(480 + 100, 270 - 50))!;
+        Assert.Equal((100f, -50f), (MathF.Round(follow.Transform.Position.X), MathF.Round(follow.Transform.Position.Y)));
+        Assert.All(follow.GetAllBelow<ParticleSystem>(true), static p => Assert.Equal(("UI_CANVAS_01_EFFECT", Layers.UIFront), (p.SortingLayer, p.Object.Layer)));
+    }
+
+    [Fact]
+    public void A_portrait_is_there_once_it_has_loaded()
+    {
+        SmallContent.Open(("Character/Images/Fern.sheet", SmallContent.Sheet("Fern")));
+        Tables.Fill("Character/CharacterData", "mCHARACTER_ID | mImageTexturePath\n1 | Character/Images/Fern");
+        UIManager.LoadSpriteCharacterImage(1);
+        UIManager.LoadSpriteCharacterBodyImage(1); // without one
+        Assert.Null(UIManager.GetSpriteCharacterImage(1));
+        FinishLoading();
+        Assert.Equal("Fern", UIManager.GetSpriteCharacterImage(1)!.Name);
+        Assert.Null(UIManager.GetSpriteCharacterBodyImage(1));
+        Assert.Null(UIManager.GetTextureAlphaCharacterImage(1));
+    }
+
+    [Fact]
     public void Effects_are_drawn_before_the_canvas_that_is_named()
     {
         var effect = Build("Effect\n  Sparks | particleSystem");
