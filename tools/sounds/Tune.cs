@@ -29,5 +29,5 @@ public sealed class Tune
     public float Room { get; init; } = 0.3f;
     public float Size { get; init; } = 1;
     /// <summary>How loud the whole is, in decibels below the loudest possible (LUFS).</summary>
-    public float Loudness { get; init; } = -18;
+    public float Loudness { get; init; } = -20;
 }

@@ -93,7 +93,7 @@ public sealed partial class TuneText
         tempo = s.Number("tempo", 100);
         beats = (int)s.Number("beats", 4);
         swing = s.Number("swing", 0.5f);
-        tune = new Tune { Loops = s.Flag("loop", true), Room = s.Number("room", 0.3f), Size = s.Number("size", 1), Loudness = s.Number("loudness", -18) };
+        tune = new Tune { Loops = s.Flag("loop", true), Room = s.Number("room", 0.3f), Size = s.Number("size", 1), Loudness = s.Number("loudness", -20) };
         s.End();
     }
 
