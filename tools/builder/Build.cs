@@ -107,9 +107,11 @@ public sealed class Build(string content, string output, IReadOnlyList<Maker> ma
         return Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(key.ToString())));
     }
 
+    /// <summary>Of a folder, only what is in it.</summary>
     string HashOf(string path) => hashes.GetOrAdd(path, p =>
     {
         var file = Path.Combine(content, p);
+        if (Directory.Exists(file)) return string.Join(',', Directory.EnumerateFiles(file).Select(Path.GetFileName).Order(StringComparer.Ordinal));
         return File.Exists(file) ? Convert.ToHexString(SHA256.HashData(File.ReadAllBytes(file))) : "none";
     });
 }

@@ -50,6 +50,15 @@ public sealed class Products(string content, string output)
             if (Path.GetRelativePath(content, file).Replace('\\', '/') is var path && !read.Contains(path)) read.Add(path);
     }
 
+    /// <summary>The models of a folder by their paths; the result then depends on which there are.</summary>
+    public IEnumerable<string> ModelsIn(string folder)
+    {
+        if (!read.Contains(folder)) read.Add(folder);
+        var full = Path.Combine(content, folder);
+        if (!Directory.Exists(full)) return [];
+        return Directory.EnumerateFiles(full, "*.model").Select(Path.GetFileNameWithoutExtension).Where(static n => char.IsUpper(n![0])).Order(StringComparer.Ordinal).Select(name => $"{folder}/{name}");
+    }
+
     public void Write(string path, byte[] bytes)
     {
         var file = Path.Combine(output, path);
@@ -60,7 +69,7 @@ public sealed class Products(string content, string output)
 
     public void Write(string path, string text) => Write(path, System.Text.Encoding.UTF8.GetBytes(text));
 
-    /// <summary>The text of a template or model with its pieces, each of which the result then depends on.</summary>
+    /// <summary>The text of a template, model or sheet with its pieces, each of which the result then depends on.</summary>
     public TemplateNode Assemble(Source source) => Assemble(source.Path, source.Text);
 
     public TemplateNode Assemble(string file, string text)
@@ -71,6 +80,7 @@ public sealed class Products(string content, string output)
         TemplateNode? Piece(string path)
         {
             if (pieces.TryGetValue(path, out var known)) return known;
+            if (file.EndsWith(".sprites", StringComparison.Ordinal)) return pieces[path] = ReadContent(path + ".sprites") is { } sheet ? TemplateNode.Parse(sheet, path + ".sprites") : null;
             if (ReadContent(path + ".template") is { } text) return pieces[path] = TemplateNode.Parse(text, path + ".template");
             if (ReadContent(path + ".model") is not { } model) return pieces[path] = null;
             // A model takes others as clay; a template takes what the sculptor made of them.

@@ -15,6 +15,8 @@ namespace Mossbell.Builder;
 /// </code>
 /// A "photo" shows a model: "photo model=Models/Figures/Fern turn=20 crop=bust expression=happy", also in a pose, as
 /// "motion=wave time=0.4". See <see cref="Photo"/> for its other words.
+/// "Each folder=Models/Furniture | photo turn=30" is a sprite for each model of a folder, by the model's name.
+/// A sheet whose own name begins small is a piece for others, as with models.
 /// A sprite is as large as "size" says, in canvas units; its layers are drawn one over the other.
 /// </summary>
 public sealed class SpriteMaker(Icons icons) : Maker
@@ -29,7 +31,9 @@ public sealed class SpriteMaker(Icons icons) : Maker
 
     public override void Make(Source source, Products products)
     {
+        if (char.IsLower(Path.GetFileName(source.Path)[0])) return;
         var sheet = products.Assemble(source);
+        sheet = sheet with { Children = [.. sheet.Children.SelectMany(node => node.Value("folder") is { } folder ? products.ModelsIn(folder).Select(model => Of(node, model)) : [node])] };
         var drawn = sheet.Children.ConvertAll(node => (Node: node, Picture: Draw(node, products)));
         if (drawn.Count == 0) throw new TextMistake("The sheet has no sprites.", source.Path, sheet.Row);
 
@@ -67,6 +71,12 @@ public sealed class SpriteMaker(Icons icons) : Maker
         void Copy(int left, int top, int right, int bottom, int x, int y, int width, int height) =>
             canvas.DrawBitmap(picture, new SKRect(left, top, right, bottom), SKRect.Create(at.X + x, at.Y + y, width, height), SKSamplingOptions.Default);
     }
+
+    static TemplateNode Of(TemplateNode each, string model) => each with
+    {
+        Name = Path.GetFileName(model),
+        Components = each.Components.ConvertAll(c => c.Type != "photo" ? c : c with { Settings = [.. c.Settings, new("model", model, c.File, c.Row, c.Column)] }),
+    };
 
     static Vector4 Border(TemplateNode node) => node.Value("border") is { } text ? (Vector4)Values.Read(typeof(Vector4), text)! : Vector4.Zero;
 

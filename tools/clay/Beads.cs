@@ -10,9 +10,9 @@ static class Beads
     {
         var local = lump.Shape switch
         {
-            Ball ball => Turned(Arc(Vector2.Zero, 1, -90, 90, Math.Max(3, (Sides(Widest(ball.Radii), error) + 1) / 2)), Sides(Widest(ball.Radii), error), p => p * ball.Radii),
+            Ball ball => Turned(Arc(Vector2.Zero, 1, -90, 90, Math.Max(3, (Sides(Widest(ball.Radii), error) + 1) / 2)), Around(Widest(ball.Radii), error), p => p * ball.Radii),
             Box box => Box(box.Half, box.Round, error),
-            Cone cone => Turned(Rim(cone.Low, cone.High, cone.Height, cone.Round, error), Math.Max(6, Sides(MathF.Max(cone.Low, cone.High), error)), static p => p),
+            Cone cone => Turned(Rim(cone.Low, cone.High, cone.Height, cone.Round, error), Math.Max(6, Around(MathF.Max(cone.Low, cone.High), error)), static p => p),
             Hexagon six => Turned(Rim(six.Low * 1.1547f, six.High * 1.1547f, six.Height, six.Round * 1.1547f, error), 6, static p => p),
             Blade blade => Leaves.Blade(blade),
             _ => Swept((Strand)lump.Shape, error),
@@ -31,6 +31,9 @@ static class Beads
         if (off < 0.25f) off = MathF.Min(off, 0.05f);
         return Math.Clamp((int)MathF.Ceiling(MathF.PI / MathF.Acos(1 - MathF.Min(off, 0.35f))), 4, 64);
     }
+
+    /// <summary>The same for what goes all the way round: in steps of four, so that a band's corners lie on those of the hat below it.</summary>
+    static int Around(float radius, float error) => Sides(radius, error) is var n && n <= 6 ? n : (n + 1) / 4 * 4 + 2;
 
     static List<Vector2> Arc(Vector2 middle, float radius, float from, float to, int steps)
     {
@@ -95,7 +98,7 @@ static class Beads
     static Surface Swept(Strand strand, float error)
     {
         int sides = strand.Flat < 0.6f ? 6 : Math.Min(Sides(strand.Thickest, error), Math.Max(6, Sides(strand.Thickest, error * 2)));
-        int caps = Math.Max(1, Sides(MathF.Max(strand.Radius(0), strand.Radius(1)), error * 2) / 4), steps = strand.Steps(error);
+        int caps = Math.Max(1, Sides(MathF.Max(strand.Radius(0), strand.Radius(1)), error * 2) / 4), steps = strand.IsClosed ? Around(strand.Length / MathF.Tau, error) : strand.Steps(error);
 
         var surface = new Surface([], [], []);
         if (strand.IsClosed)

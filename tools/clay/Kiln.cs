@@ -57,7 +57,7 @@ sealed class Kiln
             float error = plan.Size * 0.0028f * plan.Coarse / (detail * detail);
             var bead = Beads.Make(lump, plan.Nodes[lump.Node].Hidden ? error * 2 : error); // faces shown for a moment
             if (sculpture.IsPainted(lump)) bead = bead.CutByLook(p => sculpture.Painted(p, lump));
-            Take(bead, lump.NormalAt, static (p, look) => look.ColorAt(p), _ => JointOf(lump), lump.Kind != LumpKind.Leaf);
+            Take(bead, lump.NormalAt, static (p, look) => look.ColorAt(p), _ => JointOf(lump), lump.Shape is Box or Cone or Hexagon);
         }
         foreach (var (part, _) in soft) foreach (var lump in part.All) GrowLeaves(lump, part);
         foreach (var lump in sculpture.Hard) GrowLeaves(lump, null);

@@ -30,7 +30,7 @@ public static class Sculptor
     public static (Mesh Mesh, string Nodes) MakeForPictures(TemplateNode model)
     {
         var plan = new Plan(model);
-        var mesh = new Kiln(plan, model.Name).Bake(Soft(plan), 2, null);
+        var mesh = new Kiln(plan, model.Name).Bake(Soft(plan), 3, null);
         return (mesh, Template(plan.Nodes, null, plan.Bends));
     }
 

@@ -101,12 +101,43 @@ public sealed record Surface(List<Vector3> Points, List<int> Triangles, List<Lum
         return p;
     }
 
+    /// <summary>Halves edges that cross a third colour between those of their ends; null when there are none.</summary>
+    Surface? SplitThinLooks(List<Lump> looks, Func<Vector3, Lump> lookAt)
+    {
+        var (points, triangles) = (new List<Vector3>(Points), new List<int>(Triangles.Count));
+        var halves = new Dictionary<(int, int), int>();
+        for (int i = 0; i < Triangles.Count; i += 3) Add(Triangles[i], Triangles[i + 1], Triangles[i + 2], 3);
+        return points.Count == Points.Count ? null : new(points, triangles, []);
+
+        void Add(int a, int b, int c, int untried)
+        {
+            if (untried == 0) { triangles.AddRange([a, b, c]); return; }
+            int half = Half(a, b);
+            if (half < 0) { Add(b, c, a, untried - 1); return; }
+            Add(b, c, half, untried - 1);
+            Add(c, a, half, untried - 1);
+        }
+
+        int Half(int a, int b)
+        {
+            if (a >= Points.Count || b >= Points.Count || looks[a].Look == looks[b].Look) return -1;
+            if (a > b) (a, b) = (b, a);
+            if (halves.TryGetValue((a, b), out int known)) return known;
+            var middle = (Points[a] + Points[b]) / 2;
+            var look = lookAt(middle).Look;
+            if (look == looks[a].Look || look == looks[b].Look) return halves[(a, b)] = -1;
+            points.Add(middle);
+            return halves[(a, b)] = points.Count - 1;
+        }
+    }
+
     /// <summary>
     /// Cuts triangles where two colours meet, so that each has one colour and the border is a fine line.
     /// </summary>
-    public Surface CutByLook(Func<Vector3, Lump> lookAt)
+    public Surface CutByLook(Func<Vector3, Lump> lookAt, int halvings = 2)
     {
         var looks = Points.ConvertAll(p => lookAt(p));
+        if (halvings > 0 && SplitThinLooks(looks, lookAt) is { } finer) return finer.CutByLook(lookAt, halvings - 1);
         var (points, triangles, owners) = (new List<Vector3>(Points), new List<int>(Triangles.Count), new List<Lump>());
         var cuts = new Dictionary<(int, int), int>();
         for (int i = 0; i < Triangles.Count; i += 3)

@@ -11,9 +11,11 @@ sealed class Darkroom
 {
     /// <summary>Each pixel is the mean of so many rows and columns.</summary>
     const int Samples = 3;
-    const int ShadowSize = 768;
+    const int ShadowSize = 1024;
 
     static readonly Daylight day = new();
+    /// <summary>Where a shadow is asked for, about a point: evenly spread in a circle.</summary>
+    static readonly Vector2[] SoftEdge = [.. Enumerable.Range(0, 20).Select(static i => new Vector2(MathF.Cos(i * 2.4f), MathF.Sin(i * 2.4f)) * MathF.Sqrt((i + 0.5f) / 20) * 5)];
 
     readonly Mesh mesh;
     readonly bool[] glows; // for each part
@@ -80,21 +82,23 @@ sealed class Darkroom
         var seen = new Vector3[places.Length];
         // Thinner than it looks, so that it throws no shadow on itself.
         for (int i = 0; i < seen.Length; i++) seen[i] = InLight(places[i] - normals[i] * 0.015f);
+        // Faces lie on the skin: theirs would look like tears.
+        var isFace = Array.ConvertAll(mesh.Joints, static j => j.Node[(j.Node.LastIndexOf('/') + 1)..] is var node && (node.StartsWith("Eyes") || node.StartsWith("Mouth") || node.StartsWith("Brow")));
         for (int t = 0; t < mesh.Indices.Length; t += 3)
-            Fill(seen[mesh.Indices[t]], seen[mesh.Indices[t + 1]], seen[mesh.Indices[t + 2]], ShadowSize, ShadowSize, (at, depth, _) => { if (depth > shadow[at]) shadow[at] = depth; });
+            if (isFace.Length == 0 || !isFace[mesh.Vertices[mesh.Indices[t]].Joints & 255])
+                Fill(seen[mesh.Indices[t]], seen[mesh.Indices[t + 1]], seen[mesh.Indices[t + 2]], ShadowSize, ShadowSize, (at, depth, _) => { if (depth > shadow[at]) shadow[at] = depth; });
     }
 
     float Lit(Vector3 p)
     {
         var at = InLight(p);
         float lit = 0;
-        for (int y = -1; y <= 1; y++)
-            for (int x = -1; x <= 1; x++)
-            {
-                int sx = Math.Clamp((int)at.X + x, 0, ShadowSize - 1), sy = Math.Clamp((int)at.Y + y, 0, ShadowSize - 1);
-                if (shadow[sy * ShadowSize + sx] < at.Z + 0.012f) lit++;
-            }
-        return lit / 9;
+        for (int i = 0; i < SoftEdge.Length; i++)
+        {
+            int x = Math.Clamp((int)(at.X + SoftEdge[i].X), 0, ShadowSize - 1), y = Math.Clamp((int)(at.Y + SoftEdge[i].Y), 0, ShadowSize - 1);
+            if (shadow[y * ShadowSize + x] < at.Z + 0.014f) lit++;
+        }
+        return lit / SoftEdge.Length;
     }
 
     /// <summary>Calls back for each sample whose middle lies in the triangle, whichever way it is turned.</summary>
@@ -138,13 +142,14 @@ sealed class Darkroom
         for (int y = 0; y < height; y++)
             for (int x = 0; x < width; x++)
             {
-                var sum = Vector3.Zero;
-                int covered = 0;
+                var (sum, last) = (Vector3.Zero, Vector3.Zero);
+                int covered = 0, shaded = -1;
                 for (int i = 0; i < Samples * Samples; i++)
                 {
                     int at = (y * Samples + i / Samples) * w + x * Samples + i % Samples;
                     if (triangles[at] < 0) continue;
-                    sum += Shade(triangles[at], weights[at], distance);
+                    if (triangles[at] != shaded) (shaded, last) = (triangles[at], Shade(triangles[at], weights[at], distance));
+                    sum += last;
                     covered++;
                 }
                 if (covered == 0) continue;
