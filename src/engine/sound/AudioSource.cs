@@ -5,6 +5,7 @@ public sealed class AudioSource : Component
 {
     Voice? voice;
     SoundClip? clip;
+    double reached; // when it was paused, in seconds
 
     /// <summary>Another clip ends the one that plays.</summary>
     public SoundClip? Clip { get => clip; set { if (clip == value) return; Stop(); clip = value; } }
@@ -14,7 +15,6 @@ public sealed class AudioSource : Component
     /// <summary>A paused source reads as not playing.</summary>
     public bool IsPlaying => voice is { IsOver: false };
     public bool IsPaused { get; private set; }
-    public float Time { get; private set; }
 
     public void Play() => PlayDelayed(0);
 
@@ -27,20 +27,20 @@ public sealed class AudioSource : Component
     public void Pause()
     {
         if (!IsPlaying) return;
-        float reached = (float)voice!.Seconds;
+        double now = voice!.Seconds;
         Stop();
-        (IsPaused, Time) = (true, reached);
+        (IsPaused, reached) = (true, now);
     }
 
     public void UnPause()
     {
-        if (IsPaused) Begin(Time);
+        if (IsPaused) Begin(reached);
     }
 
     public void Stop()
     {
         voice?.End();
-        (voice, IsPaused, Time) = (null, false, 0);
+        (voice, IsPaused) = (null, false);
     }
 
     void Begin(double seconds)

@@ -30,7 +30,6 @@ public sealed class SoundInfoBGM
     }
 
     public int GetBgmId() => mBgmId;
-    public STATE GetState() => mState;
 
     // ---- what is asked of it ----
 

@@ -1,5 +1,4 @@
 using Mossbell.Engine;
-using static Mossbell.Game.CCommonSoundDefine;
 
 namespace Mossbell.Game;
 
@@ -26,7 +25,7 @@ public static partial class SoundManager
     public static void Initialize()
     {
         mSoundManagerObj = new SceneObject("SoundManager", World.Find("GameMain"));
-        mBGMTrack = [new(mSoundManagerObj), new(mSoundManagerObj), new(mSoundManagerObj)];
+        mBGMTrack = [.. Enumerable.Range(0, BGM_TRACK_MAX).Select(static _ => new SoundInfoBGM(mSoundManagerObj))];
         mBGMTrackNow = 0;
         mBGMVolumeMaster = DEFAULT_MASTER_VOLUME_BGM;
         mSEVolumeMaster = DEFAULT_MASTER_VOLUME_SE;
