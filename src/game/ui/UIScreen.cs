@@ -8,6 +8,17 @@ public abstract class UIScreenController : Component
 {
     /// <summary>Once, when the screen's object has been made.</summary>
     public abstract void Initialize();
+
+    /// <summary>A widget by its path below the screen's child "Controller".</summary>
+    protected T Widget<T>(string path) where T : Component, new() => Object.Find("Controller/" + path)!.GetOrAdd<T>();
+
+    /// <summary>A button, ready for its listeners, with the text on it.</summary>
+    protected (TButton Button, Text Label) ButtonAt<TButton>(string path, string label = "Text_Button") where TButton : UIButtonController, new()
+    {
+        var button = Widget<TButton>(path);
+        button.Initialize();
+        return (button, Widget<Text>($"{path}/{label}"));
+    }
 }
 
 /// <summary>
