@@ -62,7 +62,10 @@ public class StepOrderTests : Stage
         new SceneObject("b").Add<Worker>();
         told.Clear();
         Step();
-        Assert.Equal(["a started", "routine began", "a updated", "routine went on", "a animated", "a late"], told);
+        Assert.Equal(["a started", "routine began", "a updated", "a animated", "a late"], told);
+        told.Clear();
+        Step();
+        Assert.Equal(["a updated", "routine went on", "a animated", "a late"], told);
         told.Clear();
         Step();
         Assert.Equal(["a updated", "inner ended", "routine ended", "a animated", "a late"], told);

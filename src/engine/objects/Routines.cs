@@ -6,6 +6,7 @@ namespace Mossbell.Engine;
 public sealed class Routine
 {
     internal readonly Component Owner;
+    internal readonly int Since = Clock.Frame;
     readonly Stack<IEnumerator> steps = new();
 
     internal Routine(Component owner, IEnumerator first) { Owner = owner; steps.Push(first); }
@@ -38,9 +39,9 @@ public sealed class Routines
 
     internal void Step()
     {
-        int before = running.Count; // what starts now goes on in the next step
-        for (int i = 0; i < before; i++)
-            if (running[i].Owner.IsDestroyed) running[i].Stop();
+        for (int i = 0; i < running.Count; i++)
+            if (running[i].Since == Clock.Frame) continue; // it goes on in the next step
+            else if (running[i].Owner.IsDestroyed) running[i].Stop();
             else if (running[i].Owner.IsRunning) Advance(running[i]);
         running.RemoveAll(static r => r.IsDone);
     }

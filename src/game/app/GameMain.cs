@@ -23,6 +23,10 @@ public sealed class GameMain : SingletonComponent<GameMain>
     /// <summary>Shown on the title.</summary>
     public string VERSION { get; set; } = "";
 
+    /// <inheritdoc cref="Crypt.Key"/>
+    public string CRYPT_KEY { get => Crypt.Key; set => Crypt.Key = value; }
+    public string CRYPT_VECTOR { get => Crypt.Vector; set => Crypt.Vector = value; }
+
     protected override void OnUpdate()
     {
         TimeManager.Update();

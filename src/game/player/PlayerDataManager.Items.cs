@@ -1,4 +1,4 @@
-using System.Collections;
+using System.Runtime.InteropServices;
 
 namespace Mossbell.Game;
 
@@ -18,12 +18,6 @@ public sealed partial class PlayerDataManager
     {
         foreach (var item in list_user_item) RemoveItem(item.item_id, item.num);
         StartRoutine(SavePlayerDataRoutine());
-    }
-
-    IEnumerator SavePlayerDataRoutine()
-    {
-        yield return null;
-        SavePlayerData();
     }
 
     public void AddItem(int item_id, int count)
@@ -67,13 +61,13 @@ public sealed partial class PlayerDataManager
 
     public void LimitItemList()
     {
-        foreach (ref var item in System.Runtime.InteropServices.CollectionsMarshal.AsSpan(mPlayerData.mListItemParam))
+        foreach (ref var item in CollectionsMarshal.AsSpan(mPlayerData.mListItemParam))
             item.mCount = Math.Min(item.mCount, DefineCommon.ITEM_MAX);
     }
 
     public void SetItemParam(PlayerItemParameter param)
     {
-        foreach (ref var item in System.Runtime.InteropServices.CollectionsMarshal.AsSpan(mPlayerData.mListItemParam))
+        foreach (ref var item in CollectionsMarshal.AsSpan(mPlayerData.mListItemParam))
             if (item.mItemId == param.mItemId) item = param;
     }
 

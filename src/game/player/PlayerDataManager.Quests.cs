@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using static Mossbell.Game.CQuestEnum;
 
 namespace Mossbell.Game;
@@ -68,7 +69,7 @@ public sealed partial class PlayerDataManager
         foreach (var (monster, num) in dictionary_enemy)
         {
             AddOnce(mPlayerData.mListDiscoveredMonster, monster);
-            foreach (ref var quest in System.Runtime.InteropServices.CollectionsMarshal.AsSpan(mPlayerData.mListQuest)) quest.AddMonsterCount(monster, num);
+            foreach (ref var quest in CollectionsMarshal.AsSpan(mPlayerData.mListQuest)) quest.AddMonsterCount(monster, num);
         }
     }
 

@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Mossbell.Game;
 
 /// <summary>What villagers ask for.</summary>
@@ -18,7 +20,7 @@ public sealed partial class PlayerDataManager
 
     public void SetRequestStatus(int request_id, CQuestEnum.QUEST_STATUS status)
     {
-        foreach (ref var request in System.Runtime.InteropServices.CollectionsMarshal.AsSpan(mPlayerData.mListRequest))
+        foreach (ref var request in CollectionsMarshal.AsSpan(mPlayerData.mListRequest))
             if (request.mRequestId == request_id) request.mStatus = status;
     }
 
