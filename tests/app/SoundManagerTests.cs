@@ -9,6 +9,7 @@ public class SoundManagerTests : Stage
     const int Town = 1, Shop = 2;
     const string Tap = "Sound/SE/Tap", Wind = "Sound/SE/Wind";
 
+    float loudest;
     readonly SmallTables tables = new();
     readonly string folder = Directory.CreateTempSubdirectory("sounds-").FullName;
 
@@ -58,7 +59,7 @@ public class SoundManagerTests : Stage
     }
 
     /// <summary>Steps of the game; what the last of them sounds like.</summary>
-    static float Steps(int count)
+    float Steps(int count)
     {
         var samples = new float[Mixer.Rate / Clock.StepsPerSecond * 2];
         for (int i = 0; i < count; i++)
@@ -67,6 +68,7 @@ public class SoundManagerTests : Stage
             ResourceLoader.Update();
             SoundManager.Update();
             Mixer.Mix(samples, samples.Length / 2);
+            loudest = Math.Max(loudest, samples.Max());
         }
         return MathF.Round(samples[^1], 3);
     }
@@ -82,6 +84,14 @@ public class SoundManagerTests : Stage
         Assert.Equal(0.01f, Steps(25));
         Assert.Equal(0, SoundManager.PlayBGM_CrossFade(Town, 0));
         Assert.Equal(0.1f, Steps(2)); // it was kept
+    }
+
+    [Fact]
+    public void A_fade_begins_in_silence()
+    {
+        SoundManager.PlayBGM(Town, 2);
+        Steps(20);
+        Assert.InRange(loudest, 0.01f, 0.04f);
     }
 
     [Fact]

@@ -52,8 +52,8 @@ public sealed class SoundInfoBGM
     {
         mFadeSec = fade_second;
         if (!mIsLoaded) { Load(mBgmId, true); return; } // paused before it could begin
-        mAudioSource.UnPause();
         FadeIn();
+        mAudioSource.UnPause();
     }
 
     public void ChangeVolume(float volume, float change_second)
@@ -108,8 +108,8 @@ public sealed class SoundInfoBGM
 
     void StartPlay()
     {
-        mAudioSource.Play();
         FadeIn();
+        mAudioSource.Play();
     }
 
     void FadeIn()
