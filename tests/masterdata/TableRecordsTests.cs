@@ -28,6 +28,18 @@ public class TableRecordsTests
         Assert.Equal([(1, 7), (0, 1), (2, 1)], types.Select(static t => ((int)t.mCHARACTER_TYPE, t.mOffset)));
     }
 
+    [Fact]
+    public void Two_dots_count_keys_columns_and_what_stands_below_them()
+    {
+        var people = Read<CCharacterData.SCharacterData>("Binary/Character/CharacterData.table", """
+            mCHARACTER_ID | mLocateId=mCHARACTER_ID | mVillagersSkillId3..5 | mVitality
+            2             | -1                      | 7                     | 1
+            1..3          |                         | 41..42                | 2
+            """);
+        Assert.Equal([(2, -1, 7, 7, 7, 1), (1, 1, 41, 42, 42, 2), (3, 3, 41, 42, 42, 2)],
+            people.Select(static p => (p.mCHARACTER_ID, p.mLocateId, p.mVillagersSkillId3, p.mVillagersSkillId4, p.mVillagersSkillId5, p.mVitality)));
+    }
+
     [Theory]
     [InlineData("Binary/Town/MapData", "mMAP_ID", "The game looks for this table in Binary/Common.")]
     [InlineData("Binary/Common/NutData", "mNUT_ID", "The game has no table CNutData.")]

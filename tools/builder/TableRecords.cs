@@ -40,22 +40,30 @@ public sealed record TableRecords(string File, Type Table, Columns Columns, stri
         var keys = new HashSet<(object, object?)>();
         foreach (var row in text.Rows)
         {
-            if (row.Cells[0].Text == "*" && fields[0] == columns.Fields[0]) foreach (var member in MembersOf(fields[0]!.FieldType).Where(m => !records.Rows.Exists(r => r.Key.Equals(m)))) Add(row, member);
-            else Add(row, null);
+            object[] several = fields[0] == columns.Fields[0] ? [.. KeysOf(fields[0]!.FieldType, row.Cells[0].Text)] : [];
+            foreach (var key in several) Add(row, key);
+            if (several.Length == 0) Add(row, null);
         }
         return records;
 
-        void Add(TableRow row, object? member)
+        void Add(TableRow row, object? ownKey)
         {
             object record = Activator.CreateInstance(columns.Record)!;
             for (int i = 0; i < columns.Fields.Length; i++) columns.Fields[i].SetValue(record, blanks[i]);
             for (int i = 0; i < fields.Count; i++)
-                if (fields[i] is { } field) field.SetValue(record, i == 0 && member is not null ? member : Value(field, text.Headers[i], row.Cells[i], text) ?? field.GetValue(record));
+            {
+                if (fields[i] is not { } field) continue;
+                var cell = row.Cells[i].Text == "" && text.Headers[i].Default == columns.Fields[0].Name ? row.Cells[0] with { Text = $"{columns.Key(record)}" } : row.Cells[i];
+                field.SetValue(record, i == 0 && ownKey is not null ? ownKey : Value(field, text.Headers[i], cell, text) ?? field.GetValue(record));
+            }
             var key = columns.Key(record);
-            if (!keys.Add((key, records.IsGrouped ? columns.SubKey(record) : null))) throw new TextMistake($"The key {key} is there twice.", text.File, row.Number);
-            records.Rows.Add(new(record, key, row.Number));
+            if (keys.Add((key, records.IsGrouped ? columns.SubKey(record) : null))) records.Rows.Add(new(record, key, row.Number));
+            else if (ownKey is null) throw new TextMistake($"The key {key} is there twice.", text.File, row.Number);
         }
     }
+
+    /// <summary>"*" stands for every member of the key's enum, "5..9" for these numbers.</summary>
+    static IEnumerable<object> KeysOf(Type key, string cell) => cell == "*" ? MembersOf(key) : key == typeof(int) ? TableText.Count(cell).Cast<object>() : [];
 
     /// <summary>The keys of a table that has a row for each member of an enum.</summary>
     public static IEnumerable<object> MembersOf(Type key) => from name in Enum.GetNames(key) where name != "MAX" select Enum.Parse(key, name);

@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Mossbell.Engine;
 
 namespace Mossbell.Builder;
@@ -6,12 +7,16 @@ public sealed record TableHeader(string Name, string? Default, int Row, int Colu
 public sealed record TableCell(string Text, int Row, int Column);
 public sealed record TableRow(int Number, List<TableCell> Cells);
 
-/// <summary>A text of rows and columns divided by "|". Lines that begin with "#" are for people.</summary>
-public sealed record TableText(string File, List<TableHeader> Headers, List<TableRow> Rows)
+/// <summary>
+/// A text of rows and columns divided by "|". Lines that begin with "#" are for people. "mSkill1..5" heads five columns:
+/// under it "101..103" counts up to its end and stays there, and anything else is the same for all.
+/// </summary>
+public sealed partial record TableText(string File, List<TableHeader> Headers, List<TableRow> Rows)
 {
     public static TableText Read(string text, string file)
     {
         List<TableHeader>? headers = null;
+        int[] columns = []; // for each cell of the first line
         var rows = new List<TableRow>();
         int number = 0;
         foreach (var line in text.EnumerateLines())
@@ -21,15 +26,34 @@ public sealed record TableText(string File, List<TableHeader> Headers, List<Tabl
             var cells = Split(line.ToString(), number);
             if (headers is null)
             {
-                headers = cells.ConvertAll(static c => c.Text.Split('=', 2) is [var name, var otherwise]
-                    ? new TableHeader(name.Trim(), otherwise.Trim(), c.Row, c.Column) : new TableHeader(c.Text, null, c.Row, c.Column));
+                var named = cells.ConvertAll(HeadersOf);
+                (headers, columns) = ([.. named.SelectMany(static h => h)], [.. named.Select(static h => h.Count)]);
                 continue;
             }
-            if (cells.Count != headers.Count) throw new TextMistake($"The row has {cells.Count} cells, the table {headers.Count} columns.", file, number);
-            rows.Add(new(number, cells));
+            if (cells.Count != columns.Length) throw new TextMistake($"The row has {cells.Count} cells, the table {columns.Length} columns.", file, number);
+            rows.Add(new(number, [.. cells.SelectMany((cell, i) => Spread(cell, columns[i]))]));
         }
         return new(file, headers ?? throw new TextMistake("The table has no columns.", file, 1), rows);
     }
+
+    /// <summary>The numbers of "5..9", or none.</summary>
+    public static IEnumerable<int> Count(string text) =>
+        Range.Match(text) is { Success: true } r && int.Parse(r.Groups[2].Value) is var from ? Enumerable.Range(from, Math.Max(int.Parse(r.Groups[3].Value) - from + 1, 0)) : [];
+
+    static List<TableHeader> HeadersOf(TableCell cell)
+    {
+        var (name, otherwise) = cell.Text.Split('=', 2) is [var first, var second] ? (first.Trim(), second.Trim()) : (cell.Text, null);
+        var names = Count(name).Select(n => Range.Match(name).Groups[1].Value + n).ToList();
+        return (names.Count > 0 ? names : [name]).ConvertAll(n => new TableHeader(n, otherwise, cell.Row, cell.Column));
+    }
+
+    static IEnumerable<TableCell> Spread(TableCell cell, int columns)
+    {
+        int[] numbers = columns > 1 ? [.. Count(cell.Text)] : [];
+        for (int i = 0; i < columns; i++) yield return numbers.Length == 0 ? cell : cell with { Text = numbers[Math.Min(i, numbers.Length - 1)].ToString() };
+    }
+
+    [GeneratedRegex(@"^(.*?)(\d+)\.\.(\d+)$")] private static partial Regex Range { get; }
 
     static List<TableCell> Split(string line, int row)
     {
