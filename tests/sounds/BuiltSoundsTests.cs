@@ -32,7 +32,7 @@ public class BuiltSoundsTests
         File.WriteAllLines(Path.Combine(Repository.Root, "artifacts/sounds.txt"), sounds.Select(static s => s.ToString()));
 
         Assert.NotEmpty(sounds);
-        Assert.Empty(sounds.Where(static s => s.Peak > 0.97f || s.Seam > s.Steepest));
-        Assert.Empty(sounds.Where(static s => IsMusic(s.Path) ? s.Loudness is < -23 or > -18.5f : s.Loudness is < -36 or > -11));
+        Assert.DoesNotContain(sounds, static s => s.Peak > 0.97f || s.Seam > s.Steepest);
+        Assert.DoesNotContain(sounds, static s => IsMusic(s.Path) ? s.Loudness is < -23 or > -18.5f : s.Loudness is < -36 or > -11);
     }
 }
