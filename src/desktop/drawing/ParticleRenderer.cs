@@ -15,15 +15,21 @@ sealed unsafe class ParticleRenderer(GL gl, GpuStore store)
     readonly List<ParticleSystem> shown = [];
     readonly Texture halo = MakeHalo();
 
-    public void Draw(Camera camera, in Matrix4x4 toCard, string? sortingLayer)
+    public int Count => shown.Count;
+
+    /// <summary>Finds the systems on a sorting layer that the camera draws.</summary>
+    public void Collect(Camera camera, string? sortingLayer)
     {
         shown.Clear();
         var all = World.Current.Every<ParticleSystem>();
         for (int i = 0; i < all.Count; i++)
             if (all[i].Count > 0 && all[i].IsRunning && all[i].SortingLayer == sortingLayer && Layers.Contains(camera.Mask, all[i].Object.Layer)) shown.Add(all[i]);
-        if (shown.Count == 0) return;
         shown.Sort(static (a, b) => a.DrawingOrder != b.DrawingOrder ? a.DrawingOrder.CompareTo(b.DrawingOrder) : a.Id.CompareTo(b.Id));
+    }
 
+    public void Draw(Camera camera, in Matrix4x4 toCard)
+    {
+        if (shown.Count == 0) return;
         Begin(toCard);
         var (right, up) = (camera.Transform.Right, camera.Transform.Up);
         foreach (var system in shown)

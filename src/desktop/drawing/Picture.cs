@@ -22,6 +22,7 @@ sealed unsafe class Picture
     // The world's own frame: with several samples a pixel, then joined into one.
     uint worldFrame, worldColor, worldDepth, joinedFrame, joinedColor;
     int worldWidth, worldHeight;
+    bool isWorldOpen;
 
     public Picture(GL gl, bool smooth = true)
     {
@@ -31,12 +32,12 @@ sealed unsafe class Picture
         canvases = new CanvasRenderer(gl, store);
     }
 
-    public int Triangles => scene.Triangles;
-    public int Calls => scene.Calls + canvases.Calls;
+    public int Triangles => scene.Meshes.Triangles;
+    public int Calls => scene.Meshes.Calls + canvases.Calls;
 
     public void Draw()
     {
-        scene.Triangles = scene.Calls = canvases.Calls = 0;
+        scene.Meshes.Triangles = scene.Meshes.Calls = canvases.Calls = 0;
         Sort();
         store.FreeForgotten();
 
@@ -48,22 +49,15 @@ sealed unsafe class Picture
         gl.DepthMask(true);
         gl.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit);
 
-        bool worldOpen = false;
+        isWorldOpen = false;
         foreach (var camera in cameras)
         {
             if (camera.Target is { } target) { DrawInto(target, camera); continue; }
-            if (IsOfWorld(camera))
-            {
-                if (!worldOpen) OpenWorld();
-                worldOpen = true;
-                Draw(camera, worldWidth, worldHeight);
-                continue;
-            }
-            if (worldOpen) ShowWorld();
-            worldOpen = false;
-            Draw(camera, Screen.Width, Screen.Height);
+            // The world begins with a camera that covers all; others may join it. What stands on the screens is drawn there.
+            if (IsOfWorld(camera) && (isWorldOpen || camera.Clear is ClearMode.Sky or ClearMode.Color)) OpenWorld(); else ShowWorld();
+            if (isWorldOpen) Draw(camera, worldWidth, worldHeight); else Draw(camera, Screen.Width, Screen.Height);
         }
-        if (worldOpen) ShowWorld();
+        ShowWorld();
     }
 
     static bool IsOfWorld(Camera camera) => (camera.Mask & Layers.Mask(Layers.UI, Layers.UIFront)) == 0;
@@ -82,7 +76,7 @@ sealed unsafe class Picture
         var area = new Vector4(MathF.Round(v.X * width), MathF.Round(v.Y * height), MathF.Round(v.Width * width), MathF.Round(v.Height * height));
         gl.Viewport((int)area.X, (int)area.Y, (uint)area.Z, (uint)area.W);
         Clear(camera, area);
-        scene.Draw(camera, null, height);
+        scene.Draw(camera, null);
         DrawCanvases(camera, area, height);
     }
 
@@ -106,16 +100,11 @@ sealed unsafe class Picture
         for (int i = 0; i < all.Count; i++) if (all[i].IsRunning && all[i].Camera == camera) sheets.Add(all[i]);
         if (sheets.Count == 0) return;
         sheets.Sort(static (a, b) => SortingLayers.Rank(a.SortingLayer).CompareTo(SortingLayers.Rank(b.SortingLayer)));
-        var toCard = camera.View * camera.Projection * new Matrix4x4(1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 2, 0, 0, 0, -1, 1);
+        var toCard = (camera.View * camera.Projection).ToCard();
         foreach (var canvas in sheets)
         {
             canvases.Draw(canvas, camera, toCard, area);
-            foreach (var between in SortingLayers.After(canvas.SortingLayer))
-            {
-                gl.DepthMask(true);
-                gl.Clear(ClearBufferMask.DepthBufferBit);
-                scene.Draw(camera, between, height);
-            }
+            foreach (var between in SortingLayers.After(canvas.SortingLayer)) scene.Draw(camera, between);
         }
     }
 
@@ -123,13 +112,15 @@ sealed unsafe class Picture
     {
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, store.Get(target).Frame);
         Draw(camera, target.Width, target.Height);
-        gl.BindFramebuffer(FramebufferTarget.Framebuffer, worldFrame);
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, isWorldOpen ? worldFrame : 0);
     }
 
     // ---- the world's frame ----
 
     void OpenWorld()
     {
+        if (isWorldOpen) return;
+        isWorldOpen = true;
         var (width, height) = Screen.WorldSize;
         if (width != worldWidth || height != worldHeight) MakeWorldFrame(width, height);
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, worldFrame);
@@ -166,8 +157,14 @@ sealed unsafe class Picture
 
     void ShowWorld()
     {
-        Copy(worldFrame, joinedFrame, worldWidth, worldHeight, BlitFramebufferFilter.Nearest);
-        Copy(joinedFrame, 0, Screen.Width, Screen.Height, BlitFramebufferFilter.Linear);
+        if (!isWorldOpen) return;
+        isWorldOpen = false;
+        if ((worldWidth, worldHeight) == (Screen.Width, Screen.Height)) Copy(worldFrame, 0, worldWidth, worldHeight, BlitFramebufferFilter.Nearest);
+        else
+        {
+            Copy(worldFrame, joinedFrame, worldWidth, worldHeight, BlitFramebufferFilter.Nearest);
+            Copy(joinedFrame, 0, Screen.Width, Screen.Height, BlitFramebufferFilter.Linear);
+        }
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
 
         void Copy(uint from, uint to, int width, int height, BlitFramebufferFilter filter)

@@ -57,3 +57,9 @@ sealed class Shader
     public unsafe void Set(string name, in Matrix4x4 value) { fixed (float* first = &value.M11) gl.UniformMatrix4(Place(name), 1, false, first); }
     public unsafe void Set(string name, ReadOnlySpan<Vector4> values) { fixed (Vector4* first = values) gl.Uniform4(Place(name), (uint)values.Length, (float*)first); }
 }
+
+static class CardSpace
+{
+    /// <summary>Depth from 0 to 1 becomes -1 to 1, as this graphics library wants it.</summary>
+    public static Matrix4x4 ToCard(this in Matrix4x4 clip) => clip * new Matrix4x4(1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 2, 0, 0, 0, -1, 1);
+}

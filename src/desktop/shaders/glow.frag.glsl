@@ -3,8 +3,6 @@ in vec3 vWorld;
 in vec4 vNormal;
 in vec4 vColor;
 in vec2 vUv;
-in vec3 vShadow;
-in vec3 vLamp;
 
 uniform sampler2D mainTexture;
 uniform vec3 eye;

@@ -20,6 +20,10 @@ uniform vec2 offset;
 uniform vec2 wind;  // time, strength
 uniform vec3 lift;  // towards the sun: leaves stand too close to throw shadows on each other
 uniform vec2 clouds; // time, how dark their shadows are
+uniform vec3 eye;
+uniform vec3 toSun;
+uniform vec3 sky;
+uniform vec3 ground;
 uniform int lampCount;
 uniform vec4 lampPlaces[12]; // and 1 / reach squared
 uniform vec4 lampColors[12];
@@ -30,6 +34,8 @@ out vec4 vColor;
 out vec2 vUv;
 out vec3 vShadow;
 out vec3 vLamp;
+out vec3 vLight; // from the sky, the ground and the lamps
+out vec4 vFacing; // the sun, the eye; how much of the sun arrives; distance
 
 void main() {
 #ifdef SKINNED
@@ -56,11 +62,15 @@ void main() {
     }
     vUv = vec2(uv.x + offset.x, 1.0 - uv.y - offset.y); // v counts upwards, rows downwards
     vShadow = (light * vec4(vWorld + lift, 1.0)).xyz;
+    vec3 n = normalize(vNormal.xyz), toEye = eye - vWorld;
+    float open = 0.45 + 0.55 * max(vNormal.w, 0.0), distance = length(toEye);
+    vFacing = vec4(dot(n, toSun), dot(n, toEye) / distance, 0.95 * (0.6 + 0.4 * open), distance);
     vLamp = vec3(0.0);
     for (int i = 0; i < lampCount; i++) {
         vec3 way = lampPlaces[i].xyz - vWorld;
         float near = max(1.0 - dot(way, way) * lampPlaces[i].w, 0.0);
-        vLamp += lampColors[i].rgb * (near * near * (0.55 + 0.45 * dot(normalize(way), vNormal.xyz)));
+        vLamp += lampColors[i].rgb * (near * near * (0.55 + 0.45 * dot(normalize(way), n)));
     }
+    vLight = (mix(ground, sky, n.y * 0.5 + 0.5) * 0.72 + vLamp) * open;
     gl_Position = view * vec4(vWorld, 1.0);
 }

@@ -1,8 +1,5 @@
 in vec4 vColor;
 in vec2 vUv;
-in vec3 vWorld;
-in vec4 vNormal;
-in vec3 vShadow;
 
 uniform sampler2D mainTexture;
 

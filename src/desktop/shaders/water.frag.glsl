@@ -1,10 +1,8 @@
 // A calm surface: bands of light that breathe, and foam where the mesh turns white towards a shore.
 in vec3 vWorld;
-in vec4 vNormal;
+in vec3 vLamp;
 in vec4 vColor;
 in vec2 vUv;
-in vec3 vShadow;
-in vec3 vLamp;
 
 uniform vec3 eye;
 uniform vec3 sun;

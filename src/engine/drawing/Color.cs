@@ -21,6 +21,7 @@ public readonly record struct Color(float R, float G, float B, float A = 1) : IP
 
     public Color WithAlpha(float a) => this with { A = a };
     public Vector4 Vector => new(R, G, B, A);
+    public Vector3 Rgb => new(R, G, B);
     /// <summary>Bytes in the order red, green, blue, opacity.</summary>
     public uint Packed => Byte(R) | Byte(G) << 8 | Byte(B) << 16 | Byte(A) << 24;
     static uint Byte(float part) => (uint)(Math.Clamp(part, 0, 1) * 255 + 0.5f);
