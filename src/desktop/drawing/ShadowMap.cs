@@ -7,13 +7,14 @@ namespace Mossbell.Desktop;
 /// <summary>What the sun sees about the place that the camera looks at, as distances.</summary>
 sealed unsafe class ShadowMap
 {
-    const int Size = 1024; // finer ones cost more and look harder
+    const float FineReach = 16; // so far the coarse map does, and costs less
 
     readonly GL gl;
     readonly uint frame, map;
     readonly Shader depth, depthSkinned;
     readonly DrawList shading = new();
     readonly MeshPass meshes;
+    uint size;
 
     /// <summary>From the world to the map; depth from 0 to 1.</summary>
     public Matrix4x4 ToMap { get; private set; } = Matrix4x4.Identity;
@@ -27,7 +28,7 @@ sealed unsafe class ShadowMap
         depthSkinned = new Shader(gl, "mesh.vert", "depth.frag", "DEPTH", "SKINNED");
         (frame, map) = (gl.GenFramebuffer(), gl.GenTexture());
         gl.BindTexture(TextureTarget.Texture2D, map);
-        gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.DepthComponent24, Size, Size, 0, PixelFormat.DepthComponent, PixelType.Float, null);
+        Resize(1024);
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)GLEnum.Linear);
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, (int)GLEnum.Linear);
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapS, (int)GLEnum.ClampToBorder);
@@ -42,6 +43,14 @@ sealed unsafe class ShadowMap
         gl.ReadBuffer(ReadBufferMode.None);
     }
 
+    void Resize(uint wanted)
+    {
+        if (size == wanted) return;
+        size = wanted;
+        gl.BindTexture(TextureTarget.Texture2D, map);
+        gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.DepthComponent24, size, size, 0, PixelFormat.DepthComponent, PixelType.Float, null);
+    }
+
     public void Bind()
     {
         gl.ActiveTexture(TextureUnit.Texture1);
@@ -52,8 +61,10 @@ sealed unsafe class ShadowMap
     public void Draw(Camera camera, Daylight daylight)
     {
         float reach = daylight.ShadowReach;
-        Texel = reach > 0 ? 1f / Size : 0;
+        Texel = 0;
         if (reach <= 0) return;
+        Resize(reach > FineReach ? 2048u : 1024u);
+        Texel = 1f / size;
 
         var (origin, forward) = (camera.Transform.Position, camera.Transform.Forward);
         float distance = forward.Y < -0.05f ? MathF.Min(-origin.Y / forward.Y, reach * 4) : reach;
@@ -61,7 +72,7 @@ sealed unsafe class ShadowMap
         var turn = Angles.Looking(-daylight.ToSun);
 
         // Whole texels only, or the edges crawl when the camera moves.
-        float texel = reach * 2 / Size;
+        float texel = reach * 2 / size;
         var inLight = Vector3.Transform(centre, Quaternion.Conjugate(turn));
         inLight = new(MathF.Floor(inLight.X / texel) * texel, MathF.Floor(inLight.Y / texel) * texel, inLight.Z);
         centre = Vector3.Transform(inLight, turn);
@@ -72,7 +83,7 @@ sealed unsafe class ShadowMap
 
         shading.Collect(clip, centre, camera.Mask, null, 0, true);
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, frame);
-        gl.Viewport(0, 0, Size, Size);
+        gl.Viewport(0, 0, size, size);
         gl.Enable(EnableCap.DepthTest);
         gl.DepthMask(true);
         gl.Clear(ClearBufferMask.DepthBufferBit);
