@@ -48,7 +48,7 @@ public class SceneLifecycleTests : SceneStage
         });
     }
 
-    [Theory, InlineData(SCENE.MYTOWN), InlineData(SCENE.MYHOME), InlineData(SCENE.MAX)]
+    [Theory, InlineData(SCENE.VILLAGER), InlineData(SCENE.MYHOME), InlineData(SCENE.MAX)]
     public void A_scene_that_cannot_start_leads_back_to_the_title(SCENE broken)
     {
         EnterScene(SCENE.TITLE);

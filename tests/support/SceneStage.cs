@@ -52,6 +52,7 @@ public class SceneStage : Stage
         (SCENE_PATH_SET_UP + ".template", "Root | TellingScene"),
         (SCENE_PATH_TITLE + ".template", "Root | TellingScene"),
         (SCENE_PATH_WORLD + ".template", "Root | TellingScene"),
+        (SCENE_PATH_MYTOWN + ".template", "Root | TellingScene"),
         (SCENE_PATH_MYHOME + ".template", "Root"), // registers no scene
     ]);
 
