@@ -15,6 +15,17 @@ public class GalleryPictures
     [InlineData("RoomParty")]
     public void Scene(string name) => PictureStage.Take(name, () => Resources.Load<Template>("Scenes/Gallery/" + name)!.Instantiate(), 150);
 
+    /// <summary>One place through the day. The mood that was made last holds.</summary>
+    [Theory]
+    [InlineData("Morning")]
+    [InlineData("Noon")]
+    [InlineData("Night")]
+    public void Town(string mood) => PictureStage.Take("Town" + mood, () =>
+    {
+        Resources.Load<Template>("Scenes/Gallery/TownEvening")!.Instantiate();
+        Resources.Load<Template>("Moods/" + mood)!.Instantiate();
+    }, 90);
+
     /// <summary>As it waits for a tap.</summary>
     [Fact] public void Title() => PictureStage.Take("Title", () =>
     {
