@@ -86,4 +86,34 @@ public class BuildTests : Stage
         Write("Sprites/Common.sprites", "Common\n  Star size=4 | hexagon");
         Assert.StartsWith("Sprites/Common.sprites(2,17): \"hexagon\"", Assert.Single(Run().Mistakes));
     }
+
+    [Fact]
+    public void A_sprite_can_be_a_photo_of_each_model_in_a_folder()
+    {
+        Write("Models/Ball.model", "Ball\n  * ball r=0.5 color=berry");
+        Write("Sprites/Things.sprites", "Things\n  Each folder=Models size=20 | photo");
+        Assert.Empty(Run().Mistakes);
+
+        Resources.Open(Output);
+        var sprite = Assert.Single(Resources.Load<SpriteSheet>("Sprites/Things")!.Sprites);
+        Assert.Equal("Ball", sprite.Name);
+        byte[] Pixel(int x, int y) => sprite.Texture.Pixels.AsSpan(((sprite.Y + y) * sprite.Texture.Width + sprite.X + x) * 4, 4).ToArray();
+        Assert.Equal(0, Pixel(0, 0)[3]);
+        Assert.Equal(255, Pixel(20, 20)[3]);
+        Assert.True(Pixel(20, 20)[0] > Pixel(20, 20)[1] * 1.5f, "it is red");
+
+        Write("Models/Cube.model", "Cube\n  * box size=1 hard");
+        Assert.Equal(["Things.sprites"], Run().Made);
+    }
+
+    [Theory]
+    [InlineData("photo model=Models/Box", "There is no model \"Models/Box\".")]
+    [InlineData("photo model=Models/Ball motion=walk", "Models/Ball has no motions.")]
+    [InlineData("photo model=Models/Ball expression=happy", "There are no motions \"Motions/Faces\".")]
+    public void A_photo_that_cannot_be_taken_says_why(string photo, string why)
+    {
+        Write("Models/Ball.model", "Ball\n  * ball r=0.5 color=berry");
+        Write("Sprites/Things.sprites", $"Things\n  Thing | {photo}");
+        Assert.EndsWith(why, Assert.Single(Run().Mistakes));
+    }
 }

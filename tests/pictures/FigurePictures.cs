@@ -72,7 +72,7 @@ public class FigurePictures
     [Theory, MemberData(nameof(Everybody))]
     public void Eight_moments_of_each_motion(string figure)
     {
-        for (int page = 0, pages = 1; page < pages; page++) PictureStage.Take($"motions/{figure.Replace('/', '-')}-{page + 1}", () => pages = Moments(figure, page), 2, 1600, 900);
+        for (int page = 0, pages = 1; page < pages; page++) PictureStage.Take($"motions/{figure.Replace('/', '-')}-{page + 1}", () => pages = Moments(figure, page), 2, 1600, 900, int.MaxValue);
     }
 
     /// <returns>How many pages all motions fill.</returns>
