@@ -102,6 +102,6 @@ public class SculptorTests : Stage
         Assert.Equal([false, true], mesh.Joints.Select((j, i) => pose[i] == default).ToArray());
         smile.SetActive(true);
         skin.Pose(pose);
-        Assert.DoesNotContain(default, pose);
+        Assert.All(pose, static bone => Assert.NotEqual(default, bone));
     }
 }

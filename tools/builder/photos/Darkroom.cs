@@ -14,8 +14,8 @@ sealed class Darkroom
     const int ShadowSize = 1024;
 
     static readonly Daylight day = new();
-    /// <summary>Where a shadow is asked for, about a point: evenly spread in a circle.</summary>
-    static readonly Vector2[] SoftEdge = [.. Enumerable.Range(0, 20).Select(static i => new Vector2(MathF.Cos(i * 2.4f), MathF.Sin(i * 2.4f)) * MathF.Sqrt((i + 0.5f) / 20) * 5)];
+    /// <summary>Where a shadow is asked for, about a point: evenly spread in a circle, from its rim inwards.</summary>
+    static readonly Vector2[] SoftEdge = [.. Enumerable.Range(0, 20).Select(static i => new Vector2(MathF.Cos(i * 2.4f), MathF.Sin(i * 2.4f)) * MathF.Sqrt((19.5f - i) / 20) * 5)];
 
     readonly Mesh mesh;
     readonly bool[] glows; // for each part
@@ -86,7 +86,7 @@ sealed class Darkroom
         var isFace = Array.ConvertAll(mesh.Joints, static j => j.Node[(j.Node.LastIndexOf('/') + 1)..] is var node && (node.StartsWith("Eyes") || node.StartsWith("Mouth") || node.StartsWith("Brow")));
         for (int t = 0; t < mesh.Indices.Length; t += 3)
             if (isFace.Length == 0 || !isFace[mesh.Vertices[mesh.Indices[t]].Joints & 255])
-                Fill(seen[mesh.Indices[t]], seen[mesh.Indices[t + 1]], seen[mesh.Indices[t + 2]], ShadowSize, ShadowSize, (at, depth, _) => { if (depth > shadow[at]) shadow[at] = depth; });
+                Fill(seen, mesh.Indices, t, ShadowSize, ShadowSize, true, new Shadow(shadow));
     }
 
     float Lit(Vector3 p)
@@ -95,26 +95,50 @@ sealed class Darkroom
         float lit = 0;
         for (int i = 0; i < SoftEdge.Length; i++)
         {
+            if (i == 5 && lit is 0 or 5) return lit / 5; // far from the shadow's edge
             int x = Math.Clamp((int)(at.X + SoftEdge[i].X), 0, ShadowSize - 1), y = Math.Clamp((int)(at.Y + SoftEdge[i].Y), 0, ShadowSize - 1);
             if (shadow[y * ShadowSize + x] < at.Z + 0.014f) lit++;
         }
         return lit / SoftEdge.Length;
     }
 
-    /// <summary>Calls back for each sample whose middle lies in the triangle, whichever way it is turned.</summary>
-    static void Fill(Vector3 a, Vector3 b, Vector3 c, int width, int height, Action<int, float, Vector3> put)
+    /// <summary>Takes the samples of a triangle; a struct, so that each use has a loop of its own.</summary>
+    interface IPlot
     {
+        void Put(int at, float depth, int triangle, Vector3 weights);
+    }
+
+    readonly struct Shadow(float[] depths) : IPlot
+    {
+        public void Put(int at, float depth, int triangle, Vector3 weights) { if (depth > depths[at]) depths[at] = depth; }
+    }
+
+    readonly struct Seen(float[] depths, int[] triangles, Vector3[] weights) : IPlot
+    {
+        public void Put(int at, float depth, int triangle, Vector3 w) { if (depth < depths[at]) (depths[at], triangles[at], weights[at]) = (depth, triangle, w); }
+    }
+
+    /// <summary>Tells each sample whose middle lies in the triangle.</summary>
+    /// <param name="both">Also when it shows its back.</param>
+    static void Fill<T>(Vector3[] places, ushort[] indices, int triangle, int width, int height, bool both, T plot) where T : struct, IPlot
+    {
+        Vector3 a = places[indices[triangle]], b = places[indices[triangle + 1]], c = places[indices[triangle + 2]];
         float area = (b.X - a.X) * (c.Y - a.Y) - (b.Y - a.Y) * (c.X - a.X);
-        if (MathF.Abs(area) < 1e-9f) return;
+        if (both ? MathF.Abs(area) < 1e-9f : area < 1e-9f) return;
         int left = Math.Max(0, (int)MathF.Ceiling(MathF.Min(a.X, MathF.Min(b.X, c.X)) - 0.5f)), right = Math.Min(width - 1, (int)MathF.Floor(MathF.Max(a.X, MathF.Max(b.X, c.X)) - 0.5f));
         int top = Math.Max(0, (int)MathF.Ceiling(MathF.Min(a.Y, MathF.Min(b.Y, c.Y)) - 0.5f)), bottom = Math.Min(height - 1, (int)MathF.Floor(MathF.Max(a.Y, MathF.Max(b.Y, c.Y)) - 0.5f));
+        // The weights of the corners grow evenly along a row.
+        float stepU = (b.Y - c.Y) / area, stepV = (c.Y - a.Y) / area;
         for (int y = top; y <= bottom; y++)
-            for (int x = left; x <= right; x++)
+        {
+            float px = left + 0.5f, py = y + 0.5f;
+            float u = ((b.X - px) * (c.Y - py) - (b.Y - py) * (c.X - px)) / area, v = ((c.X - px) * (a.Y - py) - (c.Y - py) * (a.X - px)) / area;
+            for (int x = left; x <= right; x++, u += stepU, v += stepV)
             {
-                float px = x + 0.5f, py = y + 0.5f;
-                float u = ((b.X - px) * (c.Y - py) - (b.Y - py) * (c.X - px)) / area, v = ((c.X - px) * (a.Y - py) - (c.Y - py) * (a.X - px)) / area, w = 1 - u - v;
-                if (u >= 0 && v >= 0 && w >= 0) put(y * width + x, a.Z * u + b.Z * v + c.Z * w, new(u, v, w));
+                float w = 1 - u - v;
+                if (u >= 0 && v >= 0 && w >= 0) plot.Put(y * width + x, a.Z * u + b.Z * v + c.Z * w, triangle, new(u, v, w));
             }
+        }
     }
 
     /// <summary>Red, green, blue and opacity bytes, the colours multiplied by the opacity.</summary>
@@ -132,11 +156,7 @@ sealed class Darkroom
             var flat = Project(p, distance);
             return new Vector3((flat.X - corner.X) * scale * Samples, (corner.Y - flat.Y) * scale * Samples, p.Z);
         });
-        for (int t = 0; t < mesh.Indices.Length; t += 3)
-            Fill(seen[mesh.Indices[t]], seen[mesh.Indices[t + 1]], seen[mesh.Indices[t + 2]], w, h, (at, depth, part) =>
-            {
-                if (depth < depths[at]) (depths[at], triangles[at], weights[at]) = (depth, t, part);
-            });
+        for (int t = 0; t < mesh.Indices.Length; t += 3) Fill(seen, mesh.Indices, t, w, h, false, new Seen(depths, triangles, weights));
 
         var pixels = new byte[width * height * 4];
         for (int y = 0; y < height; y++)
