@@ -9,28 +9,27 @@ public static class Band
 
     public static Sound Perform(Tune tune)
     {
-        double ring = tune.Loops ? 0 : 6.5; // until all is silent; the rest is cut off
+        double ring = tune.Loops ? 0 : 1.5 + 3 * tune.Size; // until all is silent
         int frames = (int)Math.Round((tune.Seconds + ring) * Sound.Rate);
         Func<Sound, float> loudness = tune.Loops ? Loudness.Whole : Loudness.Moment;
-        Sound dry = new(frames), sent = new(frames);
+        Sound all = new(frames), heard = new(frames);
         foreach (var part in tune.Parts)
         {
-            var heard = Perform(part, frames, tune.Loops);
+            Perform(part, heard, tune.Loops);
             // Beside each other by what the ear says, whatever the instruments make of their numbers.
             float gain = Sound.Gain(part.Level - 20 - loudness(heard));
-            dry.Add(heard, 0, gain, gain);
-            sent.Add(heard, 0, gain * part.Room, gain * part.Room);
+            all.Add(heard, 0, gain, gain, false);
         }
-        var room = new Room(tune.Size).Answer(sent, tune.Loops);
-        dry.Add(room, 0, tune.Room, tune.Room);
-        foreach (var side in (float[][])[dry.Left, dry.Right]) Filter.High(32).Run(side, tune.Loops);
-        Level(dry, tune.Loudness - loudness(dry));
-        return tune.Loops ? dry : Cut(dry);
+        new Room(tune.Size).Answer(all, heard, tune.Loops);
+        all.Add(heard, 0, tune.Room, tune.Room, false);
+        foreach (var side in (float[][])[all.Left, all.Right]) Filter.High(32).Run(side, tune.Loops);
+        Level(all, tune.Loudness - loudness(all));
+        return tune.Loops ? all : Cut(all);
     }
 
-    static Sound Perform(Part part, int frames, bool loops)
+    static void Perform(Part part, Sound heard, bool loops)
     {
-        var heard = new Sound(frames);
+        heard.Clear();
         var known = new Dictionary<(float, float, int, int), Sound>();
         var chance = new Noise((uint)part.Notes.Count);
         foreach (var note in part.Notes)
@@ -41,11 +40,10 @@ public static class Band
             var key = (note.Pitch, length, force, take);
             if (!known.TryGetValue(key, out var sound)) known[key] = sound = part.Instrument.Play(Pitch.Frequency(note.Pitch), length, force / 12f, take);
             double at = note.At + late;
-            heard.Add(sound, loops ? at : Math.Max(0, at), MathF.Sqrt(1 - part.Pan), MathF.Sqrt(1 + part.Pan));
+            heard.Add(sound, loops ? at : Math.Max(0, at), MathF.Sqrt(1 - part.Pan), MathF.Sqrt(1 + part.Pan), loops);
         }
         foreach (var (frequency, q, decibels) in part.Instrument.Body)
             foreach (var side in (float[][])[heard.Left, heard.Right]) Filter.Bell(frequency, q, decibels).Run(side, loops);
-        return heard;
     }
 
     /// <summary>Leaves out the silence at the end.</summary>

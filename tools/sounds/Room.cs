@@ -39,9 +39,8 @@ public sealed class Room
     }
 
     /// <summary>What the room gives back of a sound; of one that repeats, as if it had always been playing.</summary>
-    public Sound Answer(Sound sound, bool loops)
+    public void Answer(Sound sound, Sound answer, bool loops)
     {
-        var answer = new Sound(sound.Frames);
         int before = loops ? Math.Min(sound.Frames, 6 * Sound.Rate) : 0;
         for (int i = -before; i < sound.Frames; i++)
         {
@@ -49,7 +48,6 @@ public sealed class Room
             var (l, r) = Step(sound.Left[from], sound.Right[from]);
             if (i >= 0) (answer.Left[i], answer.Right[i]) = (l, r);
         }
-        return answer;
     }
 
     (float Left, float Right) Step(float l, float r)

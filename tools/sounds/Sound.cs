@@ -16,21 +16,30 @@ public sealed class Sound(float[] left, float[] right)
 
     static float PeakOf(float[] samples) { float peak = 0; foreach (float s in samples) peak = Math.Max(peak, Math.Abs(s)); return peak; }
 
-    /// <summary>Adds another sound from a moment on. What would reach beyond the end begins anew at the start.</summary>
-    public void Add(Sound other, double seconds, float left, float right)
+    public void Clear()
     {
-        int at = (int)(seconds * Rate) % Frames;
-        if (at < 0) at += Frames;
-        Mix(other.Left, Left, at, left);
-        Mix(other.Right, Right, at, right);
+        Array.Clear(Left);
+        Array.Clear(Right);
+    }
 
-        static void Mix(float[] from, float[] to, int at, float gain)
+    /// <summary>Adds another sound from a moment on. What reaches beyond the end of a loop is heard at its beginning.</summary>
+    public void Add(Sound other, double seconds, float left, float right, bool loops)
+    {
+        int at = (int)(seconds * Rate);
+        if (loops) at = (at % Frames + Frames) % Frames;
+        Mix(other.Left, Left, at, left, loops);
+        Mix(other.Right, Right, at, right, loops);
+    }
+
+    static void Mix(ReadOnlySpan<float> from, Span<float> to, int at, float gain, bool loops)
+    {
+        while (from.Length > 0)
         {
-            for (int i = 0; i < from.Length; i++)
-            {
-                to[at] += from[i] * gain;
-                if (++at == to.Length) at = 0;
-            }
+            int count = Math.Min(from.Length, to.Length - at);
+            for (int i = 0; i < count; i++) to[at + i] += from[i] * gain;
+            if (!loops) return;
+            from = from[count..];
+            at = 0;
         }
     }
 

@@ -11,8 +11,6 @@ public sealed class Part(string name, Instrument instrument)
     /// <summary>How loud the part is heard beside the others, in decibels.</summary>
     public float Level { get; init; }
     public float Pan { get; init; }
-    /// <summary>How much of the room is heard with it, beside what the tune says.</summary>
-    public float Room { get; init; } = 1;
     /// <summary>The lowest note that chords are played from.</summary>
     public int From { get; init; }
     public List<Note> Notes { get; } = [];
