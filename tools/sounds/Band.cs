@@ -52,7 +52,7 @@ public static class Band
         int last = sound.Frames - 1;
         while (last > 0 && Math.Max(Math.Abs(sound.Left[last]), Math.Abs(sound.Right[last])) < 0.0006f) last--;
         var cut = new Sound(sound.Left[..(last + 1)], sound.Right[..(last + 1)]);
-        int fade = Math.Min(cut.Frames / 4, Sound.Rate / 20);
+        int fade = Math.Min(cut.Frames / 4, Sound.Rate / 2); // a great bell may still ring
         for (int i = 0; i < fade; i++) { cut.Left[^(i + 1)] *= (float)i / fade; cut.Right[^(i + 1)] *= (float)i / fade; }
         return cut;
     }
