@@ -60,4 +60,29 @@ public class PlayerTests : PlayerStage
         Player.SetFieldMinigameHighScore(500);
         Assert.Equal((12, 500), (Player.GetFieldMinigameStep(), Player.GetFieldMinigameHighScore()));
     }
+
+    sealed class Noon : TimeProvider
+    {
+        public override DateTimeOffset GetUtcNow() => new(2026, 4, 10, 12, 0, 0, TimeSpan.Zero);
+        public override TimeZoneInfo LocalTimeZone => TimeZoneInfo.Utc;
+    }
+
+    [Theory]
+    [InlineData(4, "now")]
+    [InlineData(5, "5m")]
+    [InlineData(59, "59m")]
+    [InlineData(60 * 2, "2h")]
+    [InlineData(60 * 24, "1d")]
+    [InlineData(60 * 24 * 30, "30days")]
+    [InlineData(60 * 24 * 31, "long ago")]
+    [InlineData(-1, "long ago")] // never
+    public void Others_were_there_a_while_ago(int minutes, string text)
+    {
+        TimeManager.Source = new Noon();
+        GameTables.Fill("Text/CommonUiText", "mCOMMON_UI_TEXT | mText_jp | mText_en\n" + string.Join('\n', new[]
+        {
+            ("NOW", "now"), ("MINUTE_WITHIN", "m"), ("HOUR_WITHIN", "h"), ("DAYS_AGO", "days"), ("NOT_COME", "long ago"), ("ONE_DAY_AGO", "d"),
+        }.Select(static row => $"ID_UI_TEXT_FRIEND_MENU_TIME_{row.Item1} | {row.Item2} | {row.Item2}")));
+        Assert.Equal(text, FriendUIUtility.GetLoginTimeText(minutes < 0 ? 0 : TimeSupervision.GetUnixTime() - 60 * minutes));
+    }
 }

@@ -13,6 +13,21 @@ public sealed partial class PlayerDataManager
     public List<string> GetListVisitPresent() => mPlayerData.mListVisitPresent;
     public void SetVisitPresentUserId(string user_id) => AddOnce(mPlayerData.mListVisitPresent, user_id);
 
+    // ---- answers of the server, kept while the game runs; nothing fills them here ----
+
+    public string[]? mArraySendTicketUserId;
+    public UserPresentInfo[]? mArrayUserPresentInfo;
+    public FinishFieldStageMinigameScore? mMinigameScore;
+    public int mMinigameRank;
+    public readonly List<FixedMinigameRankInfo> mListFixedMinigameRankNotReceivedInfo = [];
+
+    public string[]? GetArraySendTicketUserId() => mArraySendTicketUserId;
+    public UserPresentInfo[]? GetArrayUserPresentInfo() => mArrayUserPresentInfo;
+    public FinishFieldStageMinigameScore? GetMinigameHighscore() => mMinigameScore;
+    public int GetMinigameRank() => mMinigameRank;
+    /// <summary>Rewards of closed rankings that wait for the player.</summary>
+    public List<FixedMinigameRankInfo> GetListNotReceivedRank() => mListFixedMinigameRankNotReceivedInfo;
+
     // ---- moving to another device ----
 
     public bool IsMovingData() => mPlayerData.mIsMovingData;
