@@ -49,7 +49,7 @@ public sealed partial class PlayerDataManager
 
     public void DiscoverAllRecipe()
     {
-        for (int id = 0; id < CRecipeData.Length; id++) AddOnce(mPlayerData.mListDiscoveredRecipe, id);
+        foreach (int id in CRecipeData.mRecipeDataStructDic?.Keys ?? []) AddOnce(mPlayerData.mListDiscoveredRecipe, id);
     }
 
     void PreparePlots()
