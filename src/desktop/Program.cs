@@ -29,12 +29,21 @@ using (window)
     using var speaker = file is null ? new Speaker() : null; // a picture makes no noise
     var host = new Host(window, new Picture(window.Gl));
     World.Begin();
-    Resources.Load<Template>("Scenes/Trial")!.Instantiate();
+    GameStart.Begin();
     if (file is null) host.Run();
-    else if (!host.PlayTo(static () => Clock.Frame > 30, file))
+    else if (!host.PlayTo(IsAtTitle, file))
     {
         Console.Error.WriteLine("The game never came to its title.");
         return 1;
     }
 }
 return 0;
+
+// The title waits for a click, with its letters in place. On the way there is a page to agree to.
+static bool IsAtTitle()
+{
+    if (World.FindComponent<UITitleController>() is not { } title) return false;
+    if (title.IsWait()) return title.WaitingFor > 1;
+    title.AgreeToWarning();
+    return false;
+}

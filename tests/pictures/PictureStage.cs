@@ -2,6 +2,7 @@ using System.Collections.Concurrent;
 using System.Runtime.ExceptionServices;
 using Mossbell.Desktop;
 using Mossbell.Game;
+using Mossbell.Tests;
 
 [assembly: CollectionBehavior(DisableTestParallelization = true)]
 
@@ -30,6 +31,7 @@ public static class PictureStage
             Screen.Resize(width, height);
             ComponentTypes.Add(typeof(GameMain).Assembly);
             Resources.Open(Path.Combine(Root, "build/content"));
+            GameState.Forget();
             Keyboard.Forget();
             World.Begin();
             Chance.Seed(1);

@@ -1,5 +1,3 @@
-using System.Reflection;
-using System.Runtime.CompilerServices;
 using Mossbell.Game;
 
 namespace Mossbell.Tests;
@@ -12,7 +10,7 @@ public class Stage : IDisposable
     public Stage()
     {
         ComponentTypes.Add(typeof(GameMain).Assembly);
-        ForgetGame();
+        GameState.Forget();
         GameTables.Forget();
         Keyboard.Forget();
         World.Begin();
@@ -31,26 +29,6 @@ public class Stage : IDisposable
     void Listen(LogLevel level, string message) { if (level == LogLevel.Error) errors.Add(message); }
 
     public static void Step(int count = 1) { for (int i = 0; i < count; i++) World.Step(); }
-
-    /// <summary>The game's static managers as they are when the program starts; tables that were read stay.</summary>
-    public static void ForgetGame()
-    {
-        foreach (var type in typeof(GameMain).Assembly.GetTypes())
-        {
-            if (type.ContainsGenericParameters || type.IsSubclassOf(typeof(AnyTable)) || type.IsEnum || type.IsDefined(typeof(CompilerGeneratedAttribute))) continue;
-            var fields = type.GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly);
-            var own = Array.FindAll(fields, static f => f is { IsInitOnly: false, IsLiteral: false });
-            if (own.Length == 0) continue;
-            foreach (var field in own) field.SetValue(null, field.FieldType.IsValueType ? Activator.CreateInstance(field.FieldType) : null);
-            Initialize(type);
-        }
-    }
-
-    /// <summary>Runs the static initialisers again; reflection's own way runs them only once.</summary>
-    static unsafe void Initialize(Type type)
-    {
-        if (type.TypeInitializer is { } initializer) ((delegate*<void>)initializer.MethodHandle.GetFunctionPointer())();
-    }
 
     public virtual void Dispose()
     {
