@@ -80,12 +80,6 @@ public static class EffectResourceManager
     /// <summary>Temporary effects grow old by one scene.</summary>
     public static void CheckOldTempResource()
     {
-        foreach (var data in mDataList)
-            data.mCategory = data.mCategory switch
-            {
-                DefineResource.RESOURCE_CATEGORY.TEMP => DefineResource.RESOURCE_CATEGORY.TEMP_OLD,
-                DefineResource.RESOURCE_CATEGORY.TEMP_OLD => DefineResource.RESOURCE_CATEGORY.TEMP_RELEASE,
-                var other => other,
-            };
+        foreach (var data in mDataList) data.mCategory = data.mCategory.Aged();
     }
 }
