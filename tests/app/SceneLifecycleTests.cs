@@ -55,7 +55,20 @@ public class SceneLifecycleTests : SceneStage
         Told.Clear();
         SceneStateManager.ChangeScene(broken);
         StepUntil(static () => Told.Count(static call => call == "TITLE Update") == 2);
-        Assert.Contains($"Error:The scene {broken} can't be started.", TakeErrors());
+        Assert.Contains($"Error:{broken} failed: There is no such scene.", TakeErrors());
         Assert.Null(World.Find("MyHomeScene"));
+    }
+
+    [Theory, InlineData("WORLD Init"), InlineData("WORLD LoadEnd"), InlineData("WORLD Exit"), InlineData("TITLE Exit")]
+    public void A_mistake_on_the_way_leads_back_to_the_title(string call)
+    {
+        EnterScene(SCENE.TITLE);
+        When[call] = static () => { When.Clear(); throw new InvalidOperationException("oh"); };
+        When["WORLD Update"] = static () => SceneStateManager.ChangeScene(SCENE.TITLE);
+        SceneStateManager.ChangeScene(SCENE.WORLD);
+        StepUntil(call);
+        StepUntil("TITLE Update");
+        Assert.Contains("oh", Assert.Single(TakeErrors()));
+        Assert.Null(World.Find("WorldScene"));
     }
 }

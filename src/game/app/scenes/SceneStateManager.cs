@@ -50,10 +50,18 @@ public static class SceneStateManager
     public static void RegistScene(SceneBase scene) => mRunningScene ??= scene;
     public static void NextPhase() => mPhase++;
 
-    /// <summary>One step of the way that every scene goes. A phase that has nothing to wait for lasts one step.</summary>
+    /// <summary>One step of the way that every scene goes.</summary>
     public static void Update()
     {
         if (!mIsInitialized) return;
+        try { RunPhase(); }
+        // A mistake in a running scene costs it a step. On the way in or out it would come back in every step.
+        catch (Exception e) when (mPhase != SCENE_BASE_PHASE.UPADATE) { ReturnToTitle(e.ToString()); }
+    }
+
+    /// <summary>A phase that has nothing to wait for lasts one step.</summary>
+    static void RunPhase()
+    {
         switch (mPhase)
         {
             case SCENE_BASE_PHASE.DOWNLOAD_INIT: if (mSceneNow >= SCENE.WORLD && mSceneNow != SCENE.EVENT) ResourceLoader.OpenLoadingWindow(); break;
@@ -104,21 +112,20 @@ public static class SceneStateManager
             }
         }
         if (mRunningScene is not null) return true;
-        ReturnToTitle();
+        ReturnToTitle("There is no such scene.");
         return false;
     }
 
-    /// <summary>The scene isn't there or can't run, and the one before it is gone.</summary>
-    static void ReturnToTitle()
+    /// <summary>The scene can't go on, and the one before it is gone.</summary>
+    static void ReturnToTitle(string reason)
     {
-        SystemLog.OutputLogError($"The scene {mSceneNow} can't be started.");
+        SystemLog.OutputLogError($"{mSceneNow} failed: {reason}");
+        bool canReturn = mSceneNow > SCENE.TITLE || mPhase > SCENE_BASE_PHASE.UPADATE;
         Leave();
-        if (mSceneNow > SCENE.TITLE) mSceneNow = mSceneNext = SCENE.TITLE;
-        else
-        {
-            mIsInitialized = false;
-            Device.Current.Quit();
-        }
+        mSceneNow = mSceneNext = SCENE.TITLE;
+        if (canReturn) return;
+        mIsInitialized = false;
+        Device.Current.Quit();
     }
 
     static bool Init()
