@@ -10,6 +10,7 @@ public class Disk
     /// <summary>Flushed, it comes back when the bytes have reached the disk itself; only then a power cut leaves them alone.</summary>
     public virtual void Write(string path, ReadOnlySpan<byte> content, bool flush)
     {
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         using var file = File.Create(path);
         file.Write(content);
         if (flush) file.Flush(flushToDisk: true);

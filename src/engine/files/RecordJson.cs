@@ -37,12 +37,14 @@ public static class RecordJson
         }
     }
 
-    static Type? ItemOf(Type type) => type.IsSZArray ? type.GetElementType() : typeof(IList).IsAssignableFrom(type) ? type.GetGenericArguments()[0] : null;
+    static Type? ItemOf(Type type) =>
+        type.IsSZArray ? type.GetElementType() : typeof(IList).IsAssignableFrom(type) ? type.GetGenericArguments()[0] : null;
 
     public static string Write<T>(T record, bool isIndented = true)
     {
         var text = new ArrayBufferWriter<byte>();
-        using (var writer = new Utf8JsonWriter(text, new() { Indented = isIndented, Encoder = letters, SkipValidation = true })) Write(writer, typeof(T), record);
+        var options = new JsonWriterOptions { Indented = isIndented, Encoder = letters, SkipValidation = true };
+        using (var writer = new Utf8JsonWriter(text, options)) Write(writer, typeof(T), record);
         return Encoding.UTF8.GetString(text.WrittenSpan);
     }
 

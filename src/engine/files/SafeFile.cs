@@ -71,7 +71,12 @@ public sealed class SafeFile(string path, string backup, Disk disk)
         unreadable.Clear();
         T? newest = null;
         byte[]? misplaced = null;
-        foreach (var (name, content) in ((string[])[path, backup]).Where(disk.Exists).Select(name => (name, TryRead(name))).OrderByDescending(file => IsNewest(file.Item2)))
+        var files = from name in (string[])[path, backup]
+                    where disk.Exists(name)
+                    let content = TryRead(name)
+                    orderby IsNewest(content) descending
+                    select (name, content);
+        foreach (var (name, content) in files)
         {
             if (content is null || understand(content) is not { } value)
             {

@@ -22,8 +22,7 @@ public sealed partial class PlayerDataManager
         if (!param.mIsBuild && param.mBuildingId >= 0) AddOnce(mPlayerData.mListDiscoveredHome, param.mBuildingId);
     }
 
-    /// <summary>Something stands there or is being built.</summary>
-    public bool IsBuilding(int building_anchor_id) => GetBuildingParam(building_anchor_id) is { mIsReclaim: true, mBuildingId: >= 0 };
+    public bool IsBuilding(int building_anchor_id) => GetBuildingParam(building_anchor_id).IsBuilding;
     public bool IsReclaim(int building_anchor_id) => GetBuildingParam(building_anchor_id).mIsReclaim;
 
     /// <summary>Then tells the time, in unix seconds.</summary>
@@ -74,8 +73,12 @@ public sealed partial class PlayerDataManager
     public void CheckTotalBuildingLv()
     {
         int sum = 0;
-        foreach (int anchor in mPlayerData.mDictionaryBuildingParam.Keys)
-            if (IsBuilding(anchor) && CTownBuildingData.GetData(GetBuildingParam(anchor).mBuildingId) is { mBuildingCategory: BUILDING_CATEGORY.VILLAGER } building) sum += building.mBuildingLv;
+        foreach (var site in mPlayerData.mDictionaryBuildingParam.Values)
+        {
+            if (!site.IsBuilding) continue;
+            var building = CTownBuildingData.GetData(site.mBuildingId);
+            if (building.mBuildingCategory == BUILDING_CATEGORY.VILLAGER) sum += building.mBuildingLv;
+        }
         SetTotalBuildingLv(sum);
     }
 }

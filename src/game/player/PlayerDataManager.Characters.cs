@@ -15,7 +15,8 @@ public sealed partial class PlayerDataManager
 
     public void AddLocateParam(int character_id, int locate_no, bool is_first_talk)
     {
-        if (FindLocate(character_id) < 0) mPlayerData.mListLocateParam.Add(new() { mCharacterId = character_id, mIsFirstTalk = is_first_talk, mLocateNo = locate_no });
+        if (FindLocate(character_id) >= 0) return;
+        mPlayerData.mListLocateParam.Add(new() { mCharacterId = character_id, mIsFirstTalk = is_first_talk, mLocateNo = locate_no });
     }
 
     public void SetLocateParam(PlayerCharacterLocateParameter record)
@@ -40,14 +41,15 @@ public sealed partial class PlayerDataManager
         foreach (var (id, character) in CCharacterData.mCharacterDataStructDic ?? [])
         {
             if (!ExistChapter(character.mChapterId, character.mChapterIdEn)) continue;
-            if (character.mAddCharacterProfileQuestId >= 0 && HasPassed(character.mAddCharacterProfileQuestId, character.mAddCharacterProfileQuestProgress)) AddListTownVillager(id);
+            int profileQuest = character.mAddCharacterProfileQuestId;
+            if (profileQuest >= 0 && HasPassed(profileQuest, character.mAddCharacterProfileQuestProgress)) AddListTownVillager(id);
 
             bool isFirstTalk = GetLocateParam(id).mIsFirstTalk;
             if (FindPlace(id, character) is not { } place) continue;
             AddLocateParam(id, place, isFirstTalk);
             if (!character.mIsMainCharacter) continue;
             AddLoveParamByType(id, character.mCharacterType);
-            if (is_open_list_villager_none_add_quest_id && chara_species_id != -1 && (int)character.mCharacterSpecies == chara_species_id) AddListTownVillager(id);
+            if (is_open_list_villager_none_add_quest_id && (int)character.mCharacterSpecies == chara_species_id) AddListTownVillager(id);
         }
     }
 
@@ -63,7 +65,7 @@ public sealed partial class PlayerDataManager
         bool isHouseLargeEnough = true; // once it is too small for a place, it is for all that follow
         foreach (var (number, place) in places.m_data)
         {
-            if (place.mDISAPPEAR_QUEST_ID >= 0 && GetQuestParamById(place.mDISAPPEAR_QUEST_ID).IsAppeared() && HasPassed(place.mDISAPPEAR_QUEST_ID, place.mDISAPPEAR_QUEST_PROGRESS))
+            if (IsTimeToLeave(place))
             {
                 RemoveLocateParam(character_id);
                 continue;
@@ -82,16 +84,20 @@ public sealed partial class PlayerDataManager
     int? HouseLevelOf(int species)
     {
         foreach (var site in mPlayerData.mDictionaryBuildingParam.Values)
-            if (site is { mIsReclaim: true, mBuildingId: >= 0 } && site.mCharacterSpeciesId == species)
+            if (site.IsBuilding && site.mCharacterSpeciesId == species)
                 return CTownBuildingData.GetData(site.mBuildingId).mBuildingLv - (site.mIsBuild ? 1 : 0);
         return null;
     }
+
+    bool IsTimeToLeave(CCharacterLocate.SCharacterLocate place) => place.mDISAPPEAR_QUEST_ID >= 0
+        && GetQuestParamById(place.mDISAPPEAR_QUEST_ID).IsAppeared() && HasPassed(place.mDISAPPEAR_QUEST_ID, place.mDISAPPEAR_QUEST_PROGRESS);
 
     bool IsTimeToAppear(CCharacterLocate.SCharacterLocate place)
     {
         if (place.mAPPEAR_QUEST_ID < 0) return false;
         var quest = GetQuestParamById(place.mAPPEAR_QUEST_ID);
-        bool isAtEnd = quest.mProgress >= quest.mLastProgress && (place.mAPPEAR_QUEST_PROGRESS != quest.mLastProgress || quest.mStatus == CQuestEnum.QUEST_STATUS.QUEST_COMPLETE);
+        bool isLast = place.mAPPEAR_QUEST_PROGRESS == quest.mLastProgress;
+        bool isAtEnd = quest.mProgress >= quest.mLastProgress && (!isLast || quest.mStatus == CQuestEnum.QUEST_STATUS.QUEST_COMPLETE);
         return quest.IsAppeared() && (quest.mProgress > place.mAPPEAR_QUEST_PROGRESS || isAtEnd);
     }
 }

@@ -1,3 +1,4 @@
+using static Mossbell.Game.CChapterEnum;
 using static Mossbell.Game.CItemCategoryData;
 using static Mossbell.Game.CPictureBookData;
 using static Mossbell.Game.DefinePictureBook;
@@ -8,10 +9,10 @@ namespace Mossbell.Game;
 public sealed partial class PlayerDataManager
 {
     /// <summary>Whether a chapter is part of the game.</summary>
-    public static bool ExistChapter(CChapterEnum.CHAPTER_ID chapter_id) => chapter_id is >= CChapterEnum.CHAPTER_ID.CHAPTER_01 and <= CChapterEnum.CHAPTER_ID.CHAPTER_03;
+    public static bool ExistChapter(CHAPTER_ID chapter_id) => chapter_id is >= CHAPTER_ID.CHAPTER_01 and <= CHAPTER_ID.CHAPTER_03;
 
     /// <summary>Whether a row of a table is part of the game, by its chapters in Japanese and in English.</summary>
-    public static bool ExistChapter(CChapterEnum.CHAPTER_ID japanese, CChapterEnum.CHAPTER_ID english) =>
+    public static bool ExistChapter(CHAPTER_ID japanese, CHAPTER_ID english) =>
         ExistChapter(GameMain.LANGUAGE == BinaryDataSetter.LANGUAGE_TYPE.JP ? japanese : english);
 
     public bool IsDiscovered(PICTURE_BOOK picture_book_type, int id) => DiscoveredOf(picture_book_type)?.Contains(id) ?? false;
@@ -69,12 +70,18 @@ public sealed partial class PlayerDataManager
         _ => WrongKind()?.Count ?? -1,
     };
 
-    public int GetDiscoveredMonsterNum() => mPlayerData.mListDiscoveredMonster.Count(static id => CMonsterData.GetData(id) is var row && IsInCatalogue(row.mCatalogNumber, row.mChapterId, row.mChapterIdEn));
-    public int GetDiscoveredRecipeNum() => mPlayerData.mListDiscoveredRecipe.Count(static id => CRecipeData.GetData(id) is var row && IsInCatalogue(row.mCatalogNumber, row.mChapterId, row.mChapterIdEn));
-    public int GetDiscoveredFurnitureNum() => mPlayerData.mListDiscoveredFurniture.Count(static id => CLayoutObjectData.GetData(id) is var row && IsInCatalogue(row.mCatalogNumber, row.mChapterId, row.mChapterIdEn));
-    public int GetDiscoveredEggNum() => mPlayerData.mListDiscoveredEgg.Count(static id => CWorldLandData.GetData(id) is var row && IsInCatalogue(row.mCatalogNumber, row.mChapterId, row.mChapterIdEn));
-    public int GetDiscoveredHomeNum() => mPlayerData.mListDiscoveredHome.Count(static id => CTownBuildingData.GetData(id) is var row && IsInCatalogue(row.mCatalogNumber, row.mChapterId, row.mChapterIdEn));
-    public int GetDiscoveredSpiritNum() => mPlayerData.mListDiscoveredSpirit.Count(static id => CSpiritData.GetData(id) is var row && IsInCatalogue(row.mCatalogNumber, row.mChapterId, row.mChapterIdEn));
+    public int GetDiscoveredMonsterNum() => mPlayerData.mListDiscoveredMonster.Count(static id =>
+        CMonsterData.GetData(id) is var row && IsInCatalogue(row.mCatalogNumber, row.mChapterId, row.mChapterIdEn));
+    public int GetDiscoveredRecipeNum() => mPlayerData.mListDiscoveredRecipe.Count(static id =>
+        CRecipeData.GetData(id) is var row && IsInCatalogue(row.mCatalogNumber, row.mChapterId, row.mChapterIdEn));
+    public int GetDiscoveredFurnitureNum() => mPlayerData.mListDiscoveredFurniture.Count(static id =>
+        CLayoutObjectData.GetData(id) is var row && IsInCatalogue(row.mCatalogNumber, row.mChapterId, row.mChapterIdEn));
+    public int GetDiscoveredEggNum() => mPlayerData.mListDiscoveredEgg.Count(static id =>
+        CWorldLandData.GetData(id) is var row && IsInCatalogue(row.mCatalogNumber, row.mChapterId, row.mChapterIdEn));
+    public int GetDiscoveredHomeNum() => mPlayerData.mListDiscoveredHome.Count(static id =>
+        CTownBuildingData.GetData(id) is var row && IsInCatalogue(row.mCatalogNumber, row.mChapterId, row.mChapterIdEn));
+    public int GetDiscoveredSpiritNum() => mPlayerData.mListDiscoveredSpirit.Count(static id =>
+        CSpiritData.GetData(id) is var row && IsInCatalogue(row.mCatalogNumber, row.mChapterId, row.mChapterIdEn));
 
     public int GetDiscoveredItemNum(PICTURE_BOOK_ITEM_TAG item_tag)
     {
@@ -104,5 +111,5 @@ public sealed partial class PlayerDataManager
         _ => PICTURE_BOOK_ITEM_TAG.NONE,
     };
 
-    static bool IsInCatalogue(int number, CChapterEnum.CHAPTER_ID japanese, CChapterEnum.CHAPTER_ID english) => number >= 1 && ExistChapter(japanese, english);
+    static bool IsInCatalogue(int number, CHAPTER_ID japanese, CHAPTER_ID english) => number >= 1 && ExistChapter(japanese, english);
 }

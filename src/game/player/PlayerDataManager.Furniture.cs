@@ -12,7 +12,8 @@ public sealed partial class PlayerDataManager
         mPlayerData.mDictionaryFurnitureParam[(layout_obj_id, color_num)] = piece;
 
         AddOnce(mPlayerData.mListDiscoveredFurniture, layout_obj_id);
-        if (add_num > 0 && CLayoutObjectData.GetData(layout_obj_id).mObjectCategory == CLayoutObjectCategoryData.LAYOUT_OBJ_CATEGORY.LANDMARK) mPlayerData.mIsHaveSymbol = true;
+        bool isLandmark = CLayoutObjectData.GetData(layout_obj_id).mObjectCategory == CLayoutObjectCategoryData.LAYOUT_OBJ_CATEGORY.LANDMARK;
+        if (isLandmark && add_num > 0) mPlayerData.mIsHaveSymbol = true;
     }
 
     public void RemoveLayoutObject(int layout_obj_id, int color_num, int remove_num)
@@ -38,7 +39,8 @@ public sealed partial class PlayerDataManager
     public int GetLayoutObjectNumTotal(int layout_obj_id) => Enumerable.Range(0, ColorsOfFurniture).Sum(color => GetLayoutObjectNum(layout_obj_id, color));
     public int GetLayoutObjectNumOnlyPlaced(int layout_obj_id, int color_num) => FurnitureOf(layout_obj_id, color_num).mPlaced;
     /// <summary>Below 0 when pieces were given away that stand in a room.</summary>
-    public int GetLayoutObjectNumNotIncludedPlaced(int layout_obj_id, int color_num) => FurnitureOf(layout_obj_id, color_num) is var piece ? piece.mCount - piece.mPlaced : 0;
+    public int GetLayoutObjectNumNotIncludedPlaced(int layout_obj_id, int color_num) =>
+        GetLayoutObjectNum(layout_obj_id, color_num) - GetLayoutObjectNumOnlyPlaced(layout_obj_id, color_num);
 
     public long GetFurnitureTimeGetLast(int furniture_id, int color_num)
     {
@@ -54,8 +56,8 @@ public sealed partial class PlayerDataManager
 
     void ChangePlaced(int id, int color, int change)
     {
-        if (SceneStateManager.GetSceneLevel() == DefineScene.SCENE.VIEW_FURNITURE || !mPlayerData.mDictionaryFurnitureParam.TryGetValue((id, color), out var piece)) return;
-        if (piece.mPlaced + change < 0) return;
+        if (SceneStateManager.GetSceneLevel() == DefineScene.SCENE.VIEW_FURNITURE) return;
+        if (!mPlayerData.mDictionaryFurnitureParam.TryGetValue((id, color), out var piece) || piece.mPlaced + change < 0) return;
         piece.mPlaced += change;
         mPlayerData.mDictionaryFurnitureParam[(id, color)] = piece;
     }

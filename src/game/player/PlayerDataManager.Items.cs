@@ -72,8 +72,9 @@ public sealed partial class PlayerDataManager
     }
 
     /// <summary>Without those of chapters that aren't part of the game, and without the tickets of old saves.</summary>
-    public List<PlayerItemParameter> GetListItemParamByCategory(CItemCategoryData.ITEM_CATEGORY category) => mPlayerData.mListItemParam.FindAll(item =>
-        item.mItemId != DefineItem.ITEM_ID_TICKET && CItemData.GetData(item.mItemId) is var row && row.mItemCategory == category && ExistChapter(row.mChapterId, row.mChapterIdEn));
+    public List<PlayerItemParameter> GetListItemParamByCategory(CItemCategoryData.ITEM_CATEGORY category) =>
+        mPlayerData.mListItemParam.FindAll(item => item.mItemId != DefineItem.ITEM_ID_TICKET
+            && CItemData.GetData(item.mItemId) is var row && row.mItemCategory == category && ExistChapter(row.mChapterId, row.mChapterIdEn));
 
     /// <summary>Without any, the count is 0.</summary>
     public PlayerItemParameter GetItemParamById(int item_id)

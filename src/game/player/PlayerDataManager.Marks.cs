@@ -11,7 +11,8 @@ public sealed partial class PlayerDataManager
     public void SetRecipeFavorite(int recipe_id, bool b) => Mark(mPlayerData.mListFavoriteRecipe, recipe_id, b);
     public bool IsFavoriteFurniture(int furniture_id, int color_num) => mPlayerData.mListFavoriteFurniture.Contains((furniture_id, color_num));
     public void SetFurnitureFavorite(int furniture_id, int color_num, bool b) => Mark(mPlayerData.mListFavoriteFurniture, (furniture_id, color_num), b);
-    public bool IsFavoriteFurnitureAnyColor(int furniture_id) => mPlayerData.mListFavoriteFurniture.Exists(piece => piece.Id == furniture_id && piece.Color is >= 0 and < ColorsOfFurniture);
+    public bool IsFavoriteFurnitureAnyColor(int furniture_id) =>
+        mPlayerData.mListFavoriteFurniture.Exists(piece => piece.Id == furniture_id && piece.Color is >= 0 and < ColorsOfFurniture);
 
     static void Mark<T>(List<T> marked, T value, bool isMarked)
     {

@@ -1,3 +1,4 @@
+using Mossbell.Engine;
 using static Mossbell.Game.CTownBuildingCategoryData;
 using static Mossbell.Game.DefineSanctuary;
 
@@ -12,7 +13,7 @@ public sealed partial class PlayerDataManager
         else
         {
             mPlayerData = null!;
-            GameMain.LANGUAGE = Mossbell.Engine.Device.Current.Language == "ja" ? BinaryDataSetter.LANGUAGE_TYPE.JP : BinaryDataSetter.LANGUAGE_TYPE.EN;
+            GameMain.LANGUAGE = Device.Current.Language == "ja" ? BinaryDataSetter.LANGUAGE_TYPE.JP : BinaryDataSetter.LANGUAGE_TYPE.EN;
         }
         callback();
     }
@@ -71,7 +72,11 @@ public sealed partial class PlayerDataManager
     void AddFirstCards()
     {
         foreach (var (id, row) in CCardCollectionData.mCardCollectionDataStructDic ?? [])
-            if (ExistChapter(row.mChapterId, row.mChapterIdEn)) mPlayerData.mListCardCollectionParam.Add(NewCard(id) with { mIsOpen = row is { mAddCardQuestId: < 0, mAddCardCompleteCardId: < 0, mAddCardCharacterId: < 0 } });
+        {
+            if (!ExistChapter(row.mChapterId, row.mChapterIdEn)) continue;
+            bool isOpen = row is { mAddCardQuestId: < 0, mAddCardCompleteCardId: < 0, mAddCardCharacterId: < 0 };
+            mPlayerData.mListCardCollectionParam.Add(NewCard(id) with { mIsOpen = isOpen });
+        }
     }
 
     void BuildFirstTown()

@@ -30,7 +30,8 @@ public sealed partial class PlayerDataManager
         && (step == quest.mLastProgress ? quest.mStatus == QUEST_STATUS.QUEST_COMPLETE : quest.mProgress > step);
 
     /// <summary>The step is the quest's next one, or past.</summary>
-    bool HasReached(int quest_id, int step) => HasPassed(quest_id, step) || GetQuestParamById(quest_id) is var quest && step != quest.mLastProgress && quest.mProgress == step;
+    bool HasReached(int quest_id, int step) => HasPassed(quest_id, step)
+        || GetQuestParamById(quest_id) is var quest && quest.mProgress == step && step != quest.mLastProgress;
 
     public void SetQuestStatusById(int quest_id, QUEST_STATUS status)
     {

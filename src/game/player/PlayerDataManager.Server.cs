@@ -33,6 +33,7 @@ public sealed partial class PlayerDataManager
     public bool IsMovingData() => mPlayerData.mIsMovingData;
     public bool IsSendMovingWelcome() => mPlayerData.mIsSendMovingWelcome;
     public void GetMovingKey(out string passkey, out string password) => (passkey, password) = (mPlayerData.mMovingPasskey, mPlayerData.mMovingPassword);
-    public void SetMovingKey(string passkey, string password) => (mPlayerData.mMovingPasskey, mPlayerData.mMovingPassword, mPlayerData.mIsMovingData) = (passkey, password, true);
+    public void SetMovingKey(string passkey, string password) =>
+        (mPlayerData.mMovingPasskey, mPlayerData.mMovingPassword, mPlayerData.mIsMovingData) = (passkey, password, true);
     public void InactiveMovingFlag() => mPlayerData.mIsMovingData = mPlayerData.mIsSendMovingWelcome = false;
 }

@@ -1,3 +1,5 @@
+using static Mossbell.Game.CCharacterLocatePlacementTypeEnum;
+
 namespace Mossbell.Game;
 
 /// <summary>Villagers move into the houses of their species, and out again.</summary>
@@ -10,7 +12,7 @@ public sealed partial class PlayerDataManager
     {
         foreach (var (id, character) in CCharacterData.mCharacterDataStructDic ?? [])
             if (CCharacterLocate.mCharacterLocateStructDic?.GetValueOrDefault(character.mLocateId) is { } places
-                && places.m_data.Values.FirstOrDefault() is { mPlacementType: CCharacterLocatePlacementTypeEnum.LOCATE_PLACEMENT_TYPE.SETTLE } place) yield return new(id, character, place);
+                && places.m_data.Values.FirstOrDefault() is { mPlacementType: LOCATE_PLACEMENT_TYPE.SETTLE } place) yield return new(id, character, place);
     }
 
     /// <summary>Saves.</summary>
@@ -21,7 +23,10 @@ public sealed partial class PlayerDataManager
         foreach (var house in houses) Settle(settlers[house.mCharacterSpeciesId], CTownBuildingData.GetData(house.mBuildingId).mBuildingLv);
 
         foreach (var species in settlers)
-            if (!Array.Exists(houses, house => house.mCharacterSpeciesId == species.Key) && species.Any(settler => mPlayerData.mDictionaryLoveParam.ContainsKey(settler.Id))) MoveOut(species);
+        {
+            bool hasHouse = Array.Exists(houses, house => house.mCharacterSpeciesId == species.Key);
+            if (!hasHouse && species.Any(settler => mPlayerData.mDictionaryLoveParam.ContainsKey(settler.Id))) MoveOut(species);
+        }
         SavePlayerData();
     }
 
@@ -64,8 +69,8 @@ public sealed partial class PlayerDataManager
     public void CheckRemoveCharacter()
     {
         if (!CCharacterData.IsSetupEnd()) return;
-        int[] known = [.. mPlayerData.mDictionaryLoveParam.Keys, .. mPlayerData.mListLocateParam.Select(static locate => locate.mCharacterId), .. mPlayerData.mListDiscoveredVillager];
-        foreach (int id in known)
+        var located = mPlayerData.mListLocateParam.Select(static locate => locate.mCharacterId);
+        foreach (int id in (int[])[.. mPlayerData.mDictionaryLoveParam.Keys, .. located, .. mPlayerData.mListDiscoveredVillager])
         {
             if (CCharacterData.mCharacterDataStructDic!.ContainsKey(id)) continue;
             RemoveLoveParam(id);

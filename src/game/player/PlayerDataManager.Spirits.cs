@@ -10,12 +10,14 @@ public sealed partial class PlayerDataManager
 
     int FindSpirit(int spirit_id) => mPlayerData.mListSpiritStock.FindIndex(spirit => spirit.mSpiritId == spirit_id);
 
-    static bool IsSpiritInGame(int spirit_id) => CSpiritData.mSpiritDataStructDic?.TryGetValue(spirit_id, out var row) == true && ExistChapter(row.mChapterId, row.mChapterIdEn);
+    static bool IsSpiritInGame(int spirit_id) =>
+        CSpiritData.mSpiritDataStructDic?.TryGetValue(spirit_id, out var row) == true && ExistChapter(row.mChapterId, row.mChapterIdEn);
 
     /// <summary>A new spirit gives -1. Of those that the player has already, in whatever form, it is an item to give in their place.</summary>
     public int AddSpiritStock(int spirit_id)
     {
-        if (mPlayerData.mListSpiritStock.Exists(spirit => SpiritFunctions.GetFirstForm(spirit.mSpiritId) == spirit_id)) return CSpiritData.GetData(spirit_id).mRuneExpItemId;
+        bool isKnown = mPlayerData.mListSpiritStock.Exists(spirit => SpiritFunctions.GetFirstForm(spirit.mSpiritId) == spirit_id);
+        if (isKnown) return CSpiritData.GetData(spirit_id).mRuneExpItemId;
 
         mPlayerData.mListSpiritStock.Add(new() { mSpiritId = spirit_id, mLevel = 1, mSkillLevel = 1, mTimeGet = TimeSupervision.GetUnixTime() });
         AddOnce(mPlayerData.mListDiscoveredSpirit, spirit_id);

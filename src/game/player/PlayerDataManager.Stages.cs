@@ -33,7 +33,8 @@ public sealed partial class PlayerDataManager
         return false;
     }
 
-    public bool IsAttainStageMission(int stage_id, int index) => IsMission(index) && (index == 0 ? StageOf(stage_id).mAttainMissionFlag01 : StageOf(stage_id).mAttainMissionFlag02);
+    public bool IsAttainStageMission(int stage_id, int index) =>
+        IsMission(index) && (index == 0 ? StageOf(stage_id).mAttainMissionFlag01 : StageOf(stage_id).mAttainMissionFlag02);
 
     public void SetAttainStageMission(int stage_id, int index, bool flag, int num)
     {

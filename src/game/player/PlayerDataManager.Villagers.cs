@@ -66,10 +66,12 @@ public sealed partial class PlayerDataManager
         }
         bool isLevelUp = love.IncreaseExp(num);
         mPlayerData.mDictionaryLoveParam[character_id] = love;
-        if (isLevelUp && mPlayerData.mListQuest.Exists(static quest => quest.mStatus == CQuestEnum.QUEST_STATUS.QUEST_COMPLETE
-            && CQuestData.GetData(quest.mQuestId).mNextQuestEnableTiming == CQuestEnum.NEXT_QUEST_ENABLE_TIMING.IMMEDIATELY)) PlayerQuestParameter.NextQuestEnable();
+        if (isLevelUp && mPlayerData.mListQuest.Exists(OpensQuestsAtOnce)) PlayerQuestParameter.NextQuestEnable();
         return isLevelUp;
     }
+
+    static bool OpensQuestsAtOnce(PlayerQuestParameter quest) => quest.mStatus == CQuestEnum.QUEST_STATUS.QUEST_COMPLETE
+        && CQuestData.GetData(quest.mQuestId).mNextQuestEnableTiming == CQuestEnum.NEXT_QUEST_ENABLE_TIMING.IMMEDIATELY;
 
     /// <summary>How fast the character's affection grows: by the level of their house, and faster when they like its style.</summary>
     public float GetLovelityUpRate(int character_id)

@@ -64,6 +64,7 @@ public sealed partial class PlayerDataManager
     /// <summary>Forgets yesterday's fields, so that they can be opened again.</summary>
     public void ResetEventFieldParam(long now_time)
     {
-        foreach (var (id, field) in mPlayerData.mDictionaryEventFieldParam.ToArray()) if (field.ResetField(now_time)) mPlayerData.mDictionaryEventFieldParam.Remove(id);
+        foreach (var (id, field) in mPlayerData.mDictionaryEventFieldParam.ToArray())
+            if (field.ResetField(now_time)) mPlayerData.mDictionaryEventFieldParam.Remove(id);
     }
 }

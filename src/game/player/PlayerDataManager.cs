@@ -18,7 +18,8 @@ public sealed partial class PlayerDataManager : Component
     public bool IsStarted() => mPlayerData.mIsStarted;
     public void SetStartedFlag(bool is_started) => mPlayerData.mIsStarted = is_started;
 
-    public BinaryDataSetter.LANGUAGE_TYPE GetLanguageType() => CheckPlayerData() && IsInitialized() ? mPlayerData.mLanguageType : BinaryDataSetter.LANGUAGE_TYPE.JP;
+    public BinaryDataSetter.LANGUAGE_TYPE GetLanguageType() =>
+        CheckPlayerData() && IsInitialized() ? mPlayerData.mLanguageType : BinaryDataSetter.LANGUAGE_TYPE.JP;
     public void SetLanguageType(BinaryDataSetter.LANGUAGE_TYPE type) => mPlayerData.mLanguageType = type;
 
     // ---- names ----

@@ -77,9 +77,12 @@ public sealed class PlayerDataSave
         data.mDictionaryLoveParam = Join(mListLoveParamKey, mListLoveParamValue);
         data.mDictionaryBuildingParam = Join(mListBuildingParamKey, mListBuildingParamValue);
         data.mDictionaryFurnitureParam = Join(Join(mListFurnitureParamKey1, mListFurnitureParamKey2, Pair), mListFurnitureParamValue);
-        Furnish(ref data.mFurnitureLayoutRoom1F, mListFurnitureLayoutRoom1FKey, mListFurnitureLayoutRoom1FValue, mListFurnitureLayoutChipRoom1FKey, mListFurnitureLayoutChipRoom1FValue);
-        Furnish(ref data.mFurnitureLayoutRoom2F, mListFurnitureLayoutRoom2FKey, mListFurnitureLayoutRoom2FValue, mListFurnitureLayoutChipRoom2FKey, mListFurnitureLayoutChipRoom2FValue);
-        Furnish(ref data.mFurnitureLayoutRoomB1, mListFurnitureLayoutRoomB1Key, mListFurnitureLayoutRoomB1Value, mListFurnitureLayoutChipRoomB1Key, mListFurnitureLayoutChipRoomB1Value);
+        data.mFurnitureLayoutRoom1F.mLayout = Join(mListFurnitureLayoutRoom1FKey, mListFurnitureLayoutRoom1FValue);
+        data.mFurnitureLayoutRoom1F.mLayoutChip = Join(mListFurnitureLayoutChipRoom1FKey, mListFurnitureLayoutChipRoom1FValue);
+        data.mFurnitureLayoutRoom2F.mLayout = Join(mListFurnitureLayoutRoom2FKey, mListFurnitureLayoutRoom2FValue);
+        data.mFurnitureLayoutRoom2F.mLayoutChip = Join(mListFurnitureLayoutChipRoom2FKey, mListFurnitureLayoutChipRoom2FValue);
+        data.mFurnitureLayoutRoomB1.mLayout = Join(mListFurnitureLayoutRoomB1Key, mListFurnitureLayoutRoomB1Value);
+        data.mFurnitureLayoutRoomB1.mLayoutChip = Join(mListFurnitureLayoutChipRoomB1Key, mListFurnitureLayoutChipRoomB1Value);
         data.mDictionaryLandParam = Join(mListLandParamKey, mListLandParamValue);
         data.mDictionaryEventFieldParam = Join(mListEventFieldParamKey, mListEventFieldParamValue);
         data.mDictionaryStageParam = Join(mListStageParamKey, mListStageParamValue);
@@ -92,9 +95,6 @@ public sealed class PlayerDataSave
     }
 
     static (int, int) Pair(int first, int second) => (first, second);
-
-    static void Furnish(ref PlayerFurnitureLayoutParameter room, List<int> tiles, List<PlayerFurnitureLayoutData> pieces, List<int> chipTiles, List<PlayerFurnitureLayoutData> chips) =>
-        (room.mLayout, room.mLayoutChip) = (Join(tiles, pieces), Join(chipTiles, chips));
 
     static Dictionary<TKey, TValue> Join<TKey, TValue>(List<TKey> keys, List<TValue> values) where TKey : notnull => new(Join(keys, values, KeyValuePair.Create));
 

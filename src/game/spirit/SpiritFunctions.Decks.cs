@@ -74,7 +74,8 @@ public static partial class SpiritFunctions
     public static int GetTotalBattlePoint(int player_level, PlayerSpiritParameter[] array_spirit_param)
     {
         if (!IsDeck(array_spirit_param, "精霊指定の配列の長さが不正です.")) return -1;
-        int sum = GetTotalHp(player_level, array_spirit_param) + GetTotalAttackPower(player_level, array_spirit_param) + GetTotalDefencePower(player_level, array_spirit_param);
+        int sum = GetTotalHp(player_level, array_spirit_param)
+            + GetTotalAttackPower(player_level, array_spirit_param) + GetTotalDefencePower(player_level, array_spirit_param);
         for (var element = ELEMENT.FIRE; element <= ELEMENT.DARK; element++) sum += GetTotalElementPower(array_spirit_param, element);
         return sum;
     }

@@ -12,7 +12,8 @@ public record struct PlayerConfigurationParameter
 {
     /// <summary>From 0 to 100.</summary>
     public int mVolumeBGM, mVolumeSE;
-    public bool mIsProductionSkippedSkill, mIsPushNoticeNotice, mIsPushNoticeVitality, mIsPushNoticeHarvest, mIsPushNoticeSpirit, mIsPushNoticeHouse, mIsPushNoticeRace;
+    public bool mIsProductionSkippedSkill;
+    public bool mIsPushNoticeNotice, mIsPushNoticeVitality, mIsPushNoticeHarvest, mIsPushNoticeSpirit, mIsPushNoticeHouse, mIsPushNoticeRace;
 
     public void Initialize() => this = new() { mVolumeBGM = 50, mVolumeSE = 50 };
 }

@@ -60,7 +60,10 @@ public struct PlayerLoveParameter
     public static bool CheckOpenQuestCharacter(int character_id)
     {
         foreach (var quest in CQuestData.mQuestDataStructDic?.Values ?? [])
-            if (quest.mLoveReleaseCharaId == character_id && character_id != -1 && !PlayerDataManager.ExistChapter(quest.mChapterId, quest.mChapterIdEn)) return false;
+        {
+            if (quest.mLoveReleaseCharaId < 0 || quest.mLoveReleaseCharaId != character_id) continue;
+            if (!PlayerDataManager.ExistChapter(quest.mChapterId, quest.mChapterIdEn)) return false;
+        }
         return true;
     }
 }

@@ -26,24 +26,32 @@ public struct PlayerQuestParameter
             && CQuestEventData.mQuestEventDataStructDic?.GetValueOrDefault(quest.mEventId) is { } steps && steps.m_data.TryGetValue(mProgress, out step);
     }
 
-    /// <summary>Offers every quest for which the player is ready: the quests before it are complete, and who offers it is fond enough of them.</summary>
+    /// <summary>Offers every quest whose lead quests are complete and whose offerer is fond enough of the player.</summary>
     public static void NextQuestEnable()
     {
         foreach (var quest in Player.GetListQuest().ToArray())
-            if (quest.mStatus == QUEST_STATUS.QUEST_DISABLE && CQuestData.mQuestDataStructDic?.TryGetValue(quest.mQuestId, out var row) == true && IsReadyFor(row))
+        {
+            if (quest.mStatus != QUEST_STATUS.QUEST_DISABLE) continue;
+            if (CQuestData.mQuestDataStructDic?.TryGetValue(quest.mQuestId, out var row) == true && IsReadyFor(row))
                 Player.SetQuestStatusById(quest.mQuestId, QUEST_STATUS.QUEST_ENABLE);
+        }
     }
 
     static bool IsReadyFor(CQuestData.SQuestData row) =>
-        PlayerDataManager.ExistChapter(row.mChapterId, row.mChapterIdEn) && IsCompleteOrNone(row.mLeadQuestID) && IsCompleteOrNone(row.mLeadQuest02ID)
-        && (row.mLeadLovelityTypeID == -1 || Player.GetLoveParam(row.mOffererID).mLevel is var level && (level < 0 || level >= row.mLeadLovelityTypeID));
+        PlayerDataManager.ExistChapter(row.mChapterId, row.mChapterIdEn)
+        && IsCompleteOrNone(row.mLeadQuestID) && IsCompleteOrNone(row.mLeadQuest02ID)
+        && (row.mLeadLovelityTypeID == -1 || Player.GetLoveParam(row.mOffererID).mLevel is var level && (level == -1 || level >= row.mLeadLovelityTypeID));
 
     static bool IsCompleteOrNone(int quest_id) => quest_id == -1 || Player.GetQuestParamById(quest_id).mStatus == QUEST_STATUS.QUEST_COMPLETE;
 
     /// <summary>Steps of talking and of coming to the town need nothing more than their targets, so they are looked at when they begin.</summary>
-    public readonly bool IsCheckedAtOnce() => TryGetStep(out var step) && (step.mEventTrigger == EVENT_TRIGGER.TRIG_TALK
-        || step is { mEventTrigger: EVENT_TRIGGER.TRIG_MAPIN, mTargetMap: >= 0, mTargetCharacter: -1, mTargetBuildingCategory: (CTownBuildingCategoryData.BUILDING_CATEGORY)(-1), mTargetMonster: -1, mTargetItem: -1 }
-            && CMapData.GetData(step.mTargetMap).mCategory == CMapCategoryData.MAP_CATEGORY.MAP_TOWN);
+    public readonly bool IsCheckedAtOnce()
+    {
+        if (!TryGetStep(out var step)) return false;
+        if (step.mEventTrigger != EVENT_TRIGGER.TRIG_MAPIN) return step.mEventTrigger == EVENT_TRIGGER.TRIG_TALK;
+        bool needsMore = step.mTargetCharacter != -1 || (int)step.mTargetBuildingCategory != -1 || step.mTargetMonster != -1 || step.mTargetItem != -1;
+        return !needsMore && step.mTargetMap >= 0 && CMapData.GetData(step.mTargetMap).mCategory == CMapCategoryData.MAP_CATEGORY.MAP_TOWN;
+    }
 
     /// <summary>Tells a running quest whether the targets of its step are met, in one of the places if they are given.</summary>
     public void CheckAchieved(List<int>? list_map_id, EVENT_TRIGGER quest_trigger)

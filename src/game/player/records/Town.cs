@@ -21,6 +21,9 @@ public struct PlayerTownBuildingParameter
     /// <summary>The time of the works, in unix seconds.</summary>
     public long mTimeStart, mTimeEnd;
 
+    /// <summary>Something stands there or is being built.</summary>
+    public readonly bool IsBuilding => mIsReclaim && mBuildingId >= 0;
+
     public PlayerTownBuildingParameter(int building_id, int character_species_id) =>
         (mIsReclaim, mBuildingId, mCharacterSpeciesId) = (true, building_id, character_species_id);
 
