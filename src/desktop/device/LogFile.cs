@@ -23,7 +23,7 @@ sealed class LogFile : IDisposable
     {
         var line = $"{DateTime.Now:HH:mm:ss.fff} {level}: {message}";
         lock (this) file?.WriteLine(line);
-        if (level != LogLevel.Info) Console.Error.WriteLine(line);
+        if (level == LogLevel.Error) Console.Error.WriteLine(line);
     }
 
     public void Dispose()

@@ -24,7 +24,7 @@ public sealed class Painter
     IReadOnlyList<Component>? changing;
 
     public ReadOnlySpan<CanvasVertex> Vertices => CollectionsMarshal.AsSpan(vertices);
-    public IReadOnlyList<CanvasBatch> Batches => batches;
+    public ReadOnlySpan<CanvasBatch> Batches => CollectionsMarshal.AsSpan(batches);
 
     /// <summary>Device pixels for a unit of the canvas, so that letters are made in the size in which they show.</summary>
     public float PixelsPerUnit { get; private set; } = 1;

@@ -6,11 +6,21 @@ using SDL;
 namespace Mossbell.Bench;
 
 /// <summary>Times pictures of the scene, and the graphics library's part in them.</summary>
-sealed class Drawing(Window window)
+sealed class Drawing
 {
-    readonly Picture picture = new(window.Gl);
-    readonly Picture watched = new(Recorder.Watch(window.Gl, static name => SDL3.SDL_GL_GetProcAddress(name)));
+    readonly Window window;
+    readonly Picture picture, watched;
+    readonly Action draw;
 
+    public Drawing(Window window)
+    {
+        this.window = window;
+        picture = new(window.Gl);
+        watched = new(Recorder.Watch(window.Gl, static name => SDL3.SDL_GL_GetProcAddress(name)));
+        draw = picture.Draw;
+    }
+
+    public void Step() => World.Current.Step(draw);
     public void Save(string file) => picture.Save(file);
 
     /// <summary>
@@ -26,7 +36,7 @@ sealed class Drawing(Window window)
             Recorder.Forget();
             watched.Draw();
             window.Gl.Finish();
-            double first = Time(i % 2 == 0 ? picture.Draw : Recorder.Repeat), second = Time(i % 2 == 0 ? Recorder.Repeat : picture.Draw);
+            double first = Time(i % 2 == 0 ? draw : Recorder.Repeat), second = Time(i % 2 == 0 ? Recorder.Repeat : draw);
             if (i < 0) continue; // warming up
             drawn.Add(i % 2 == 0 ? first : second);
             bare.Add(i % 2 == 0 ? second : first);
@@ -35,10 +45,10 @@ sealed class Drawing(Window window)
         return Median(drawn) / Median(bare);
     }
 
-    double Time(Action draw)
+    double Time(Action work)
     {
         long begin = Stopwatch.GetTimestamp();
-        draw();
+        work();
         window.Gl.Finish();
         return Stopwatch.GetElapsedTime(begin).TotalMilliseconds;
     }

@@ -12,21 +12,28 @@ ComponentTypes.Add(typeof(GameMain).Assembly);
 Resources.Open("build/content");
 using var window = new Window("Mossbell bench", 1440, 810);
 Board.Lay();
-for (int i = 0; i < 300; i++) World.Current.Step();
+for (int i = 0; i < 1000; i++) World.Current.Step();
 
 var drawing = new Drawing(window);
 Tell("Drawing a full board, against the same calls in a bare loop", drawing.Ratio(60), "at most", 1.3);
-var (step, bytes) = Logic(2000);
+double step = SecondsOf(3000, static () => World.Current.Step());
 Tell("One logic step of that board, in ms", step * 1000, "at most", StepSeconds * 1000 / 10);
-Tell("Bytes allocated by a settled step", bytes, "at most", 0);
+Tell("Bytes that a settled step and its picture allocate", BytesOf(60, drawing.Step), "at most", 0);
 Tell("Speed without a window, in times of real time", StepSeconds / step, "at least", 100);
 drawing.Save("artifacts/bench.png");
 
-static (double Seconds, double Bytes) Logic(int steps)
+static double SecondsOf(int times, Action what)
 {
-    long bytes = GC.GetAllocatedBytesForCurrentThread(), begin = Stopwatch.GetTimestamp();
-    for (int i = 0; i < steps; i++) World.Current.Step();
-    return (Stopwatch.GetElapsedTime(begin).TotalSeconds / steps, (GC.GetAllocatedBytesForCurrentThread() - bytes) / (double)steps);
+    long begin = Stopwatch.GetTimestamp();
+    for (int i = 0; i < times; i++) what();
+    return Stopwatch.GetElapsedTime(begin).TotalSeconds / times;
+}
+
+static double BytesOf(int times, Action what)
+{
+    long before = GC.GetAllocatedBytesForCurrentThread();
+    for (int i = 0; i < times; i++) what();
+    return (GC.GetAllocatedBytesForCurrentThread() - before) / (double)times;
 }
 
 static void Tell(string name, double value, string bound, double goal) =>

@@ -1,5 +1,4 @@
 using System.Numerics;
-using System.Reflection;
 using Mossbell.Engine;
 
 namespace Mossbell.Bench;
@@ -37,7 +36,7 @@ static class Board
         }
         foreach (var (piece, place) in ((string, Vector3)[])[("Fall", new(0, 4, 0)), ("Rise", new(2, 0, 2)), ("Rise", new(-3, 0, 1)), ("Rise", new(1, 0, -3))])
             Load("Pieces/Effects/" + piece).Instantiate(scene).Transform.LocalPosition = place;
-        new Template("Hud", TemplateNode.Parse(Hud(), "Hud.template").Assemble(static _ => null)).Instantiate();
+        Load("Scenes/BoardHud").Instantiate();
 
         SceneObject Put(string model, Vector3 place)
         {
@@ -54,11 +53,5 @@ static class Board
         for (int row = -10; row <= 10; row++)
             for (int column = -10; column <= 10; column++)
                 yield return new(MathF.Sqrt(3) * 0.87f * (column + (row & 1) * 0.5f), 0, 1.5f * 0.87f * row);
-    }
-
-    static string Hud()
-    {
-        using var stream = Assembly.GetExecutingAssembly().GetManifestResourceStream("Hud.template")!;
-        return new StreamReader(stream).ReadToEnd();
     }
 }
