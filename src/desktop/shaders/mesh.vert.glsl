@@ -46,7 +46,7 @@ void main() {
 #endif
     vec4 p = vec4(position, 1.0);
 #ifdef DEPTH
-    p.xyz -= normal.xyz * 0.03; // thinner than it looks, so that it throws no shadow on itself
+    p.xyz -= normal.xyz * 0.012; // thinner than it looks, so that it throws no shadow on itself
 #endif
     vWorld = vec3(dot(row0, p), dot(row1, p), dot(row2, p));
     if (wind.y > 0.0) {
