@@ -40,6 +40,17 @@ public class TableRecordsTests
             people.Select(static p => (p.mCHARACTER_ID, p.mLocateId, p.mVillagersSkillId3, p.mVillagersSkillId4, p.mVillagersSkillId5, p.mVitality)));
     }
 
+    [Fact]
+    public void A_column_repeats_another_where_it_has_nothing_of_its_own()
+    {
+        var names = Read<CItemNameText.SItemNameText>("Binary/Text/ItemNameText.table", """
+            mITEM_NAME_ID | mArticle_jp="" | mItemName_jp | mPlural_jp=mItemName_jp | mArticle_en | mItemName_en | mPlural_en
+            1             |                | まる石       |                         | a           | Stone        | Stones
+            2             |                | 石           | 石ころ                  | a           | Pebble       | Pebbles
+            """);
+        Assert.Equal([("まる石", "まる石"), ("石", "石ころ")], names.Select(static n => (n.mItemName, n.mPlural)));
+    }
+
     [Theory]
     [InlineData("Binary/Town/MapData", "mMAP_ID", "The game looks for this table in Binary/Common.")]
     [InlineData("Binary/Common/NutData", "mNUT_ID", "The game has no table CNutData.")]

@@ -11,7 +11,7 @@ namespace Mossbell.Builder;
 /// </code>
 /// The first line names columns, with what an empty cell means. Without that it means -1 for another table's key, an
 /// absent text where the record allows it (string?), else 0, no or a text without letters; so do columns that aren't named.
-/// The name of the key's column stands for the row's own key, as in mNameId=mEGG_ID.
+/// The name of another column stands for what the row has there, as in mNameId=mEGG_ID.
 /// Cells hold numbers, texts, yes and no, or names of an enum; "\n" is a new line. The key * makes a row for each member
 /// of the key's enum that has none yet, and 5..9 does so for these numbers.
 /// A table in two languages has each text twice, as mText_jp and mText_en, and none is left out; "" is a text without letters.
