@@ -21,14 +21,14 @@ public class FigurePictures
     ];
 
     [Fact] public void The_cast() => LineUp("cast", "Figures/", cast, 6, 1.75f);
-    [Fact] public void The_apprentices_and_the_three_bodies_of_Fern() => LineUp("apprentices", "Figures/", [.. apprentices.Select(static a => "Apprentices/" + a), "Fern", "FernFrog", "FernZombie"], 7, 1.6f);
+    [Fact] public void The_apprentices_and_the_three_bodies_of_Fern() => LineUp("apprentices", "Figures/", [.. apprentices.Select(static a => "Apprentices/" + a), "Fern", "FernFrog", "FernZombie"], 7, 1.35f);
     [Fact] public void The_monsters() => LineUp("monsters", "Monsters/", monsters, 5, 1.75f);
     [Fact] public void The_spirits() => LineUp("spirits", "Spirits/", spirits, 5, 1.5f);
 
     static void LineUp(string name, string folder, string[] figures, int columns, float apart) => PictureStage.Take(name, () =>
     {
         int rows = (figures.Length + columns - 1) / columns;
-        float deep = apart * 1.35f, distance = MathF.Max(columns * apart * 1.28f, rows * deep * 1.9f);
+        float deep = apart * 1.35f, distance = MathF.Max(columns * apart * 1.42f, rows * deep * 1.9f);
         new SceneObject("Light").Add<Daylight>().ShadowReach = distance * 0.7f;
         var camera = new SceneObject("Main Camera").Add<Camera>();
         camera.FieldOfView = 26;

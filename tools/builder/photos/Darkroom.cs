@@ -52,7 +52,6 @@ sealed class Darkroom
         var (low, high) = Bounds(static _ => true);
         shadowCentre = (low + high) / 2;
         shadowScale = ShadowSize * 0.49f / ((high - low).Length() / 2);
-        DrawShadow();
     }
 
     /// <summary>What the camera sees of the corners that the given joints move; hidden clay, shrunk to a point, doesn't count.</summary>
@@ -147,6 +146,7 @@ sealed class Darkroom
     /// <param name="distance">From the camera to the origin: far away there is no perspective.</param>
     public byte[] Print(int width, int height, Vector2 corner, float scale, float distance)
     {
+        DrawShadow();
         int w = width * Samples, h = height * Samples;
         var (depths, triangles, weights) = (new float[w * h], new int[w * h], new Vector3[w * h]);
         Array.Fill(depths, 1e9f);

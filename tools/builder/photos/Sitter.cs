@@ -13,11 +13,14 @@ public sealed class Sitter
     readonly Template nodes;
 
     public Mesh Mesh { get; }
+    /// <summary>The joints' matrices before any motion.</summary>
+    public Matrix4x4[] AtRest { get; }
 
     public Sitter(TemplateNode model)
     {
         (Mesh, var text) = Sculptor.MakeForPictures(model);
         nodes = new Template(model.Name, TemplateNode.Parse(text, model.File));
+        AtRest = Pose([]);
     }
 
     /// <summary>The joints' matrices at a time of each motion, one motion over the other.</summary>
