@@ -197,6 +197,29 @@ public class SaveTests : Stage
     }
 
     [Fact]
+    public void The_title_tells_once_of_lost_progress()
+    {
+        Save(Start(), 7);
+        File.WriteAllText(FileOf(Name), "no save");
+        World.Begin();
+        Resources.Open(Repository.BuiltContent);
+        GameStart.Begin();
+        for (int steps = 0; steps < 300 && World.Find("UI_Title") is null; steps++) Step();
+        Step(60);
+        var title = World.Find("TitleGameManager")!.Get<TitleGameManager>()!;
+
+        title.SetStateWait();
+        Assert.Equal("Your latest save could not be read.\nSome of your progress is lost.", World.Find("Text_Dialog")!.Get<Text>()!.Value);
+        Step();
+        Assert.Equal(TitleGameManager.TITLE_STATE.OTHER_UI, title.State);
+
+        World.Find("Button_Center")!.Get<Button>()!.Clicked.Invoke();
+        Step(2); // a press is all that happens in its own step
+        Assert.Equal((TitleGameManager.TITLE_STATE.WAIT, true), (title.State, UIManager.IsClosed(DefineUI.UI_CALL_DEFINITION.DIALOG_WINDOW_02)));
+        TakeErrors();
+    }
+
+    [Fact]
     public void Without_a_readable_save_nothing_is_written_over()
     {
         Save(Start(), 7);

@@ -11,7 +11,7 @@ public static class DefineText
         TEXT_NETWORK_ERROR_FOLLOW_LIMIT, TEXT_NETWORK_ERROR_FOLLOWER_LIMIT, TEXT_NETWORK_ERROR_UNFOLLOW_ALREADY, TEXT_NETWORK_ERROR_PRESENT_EXPIRED,
         TEXT_NETWORK_ERROR_PRESENT_ACCEPTED, TEXT_NETWORK_ERROR_PRESENT_NOT_EXIST, TEXT_DATA_UPDATE_START = 20, TEXT_DATA_UPDATE_EXIST,
         TEXT_LOADING_UI_DOWNLOAD, TEXT_LOADING_UI_NOW_LOADING, TEXT_LOADING_UI_TIPS, TEXT_CONNECTING_UI, TEXT_UI_BUTTON_OK, TEXT_UI_BUTTON_RETRY,
-        TEXT_UI_BUTTON_TITLE,
+        TEXT_UI_BUTTON_TITLE, TEXT_PROGRESS_LOST,
     }
 
     public const string
@@ -70,7 +70,9 @@ public static class DefineText
         TEXT_UI_BUTTON_RETRY_JP = "リトライ",
         TEXT_UI_BUTTON_RETRY_EN = "Retry",
         TEXT_UI_BUTTON_TITLE_JP = "タイトルへ",
-        TEXT_UI_BUTTON_TITLE_EN = "Return to Title";
+        TEXT_UI_BUTTON_TITLE_EN = "Return to Title",
+        TEXT_PROGRESS_LOST_JP = "最新のセーブデータを読み込めませんでした。\n進行状況の一部が失われています。",
+        TEXT_PROGRESS_LOST_EN = "Your latest save could not be read.\nSome of your progress is lost.";
 
     public static readonly Dictionary<TEXT_CALL_DEFINITION, string> DICTIONARY_TEXT_JP = Collect("_JP"), DICTIONARY_TEXT_EN = Collect("_EN");
 

@@ -12,8 +12,8 @@ public sealed partial class PlayerDataManager
 
     readonly SafeFile file = new(Path.Combine(Device.Current.DataFolder, FileName), Path.Combine(Device.Current.DataFolder, BackupName), Disk);
 
-    /// <summary>The last save couldn't be read when the game started.</summary>
-    public bool IsProgressLost => file.IsLost;
+    /// <summary>The last save couldn't be read, and the player doesn't know yet.</summary>
+    public bool IsProgressLost { get; set; }
 
     /// <summary>Set while the player furnishes a room: they may still discard it, which loads the last save.</summary>
     public bool IsRoomEdited { get; set; }
@@ -46,7 +46,9 @@ public sealed partial class PlayerDataManager
     {
         try
         {
-            if (file.Read(Understand) is not { } saved) return false;
+            var saved = file.Read(Understand);
+            IsProgressLost = file.IsLost;
+            if (saved is null) return false;
             mPlayerData = saved;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)

@@ -86,6 +86,18 @@ public sealed class TitleGameManager : Component
         mUITitleController.SetStateWait();
         mUITitleController.SetFuncNext(null);
         mStateManager!.SetNextState(TITLE_STATE.WAIT);
+        if (mPlayerDataManager.IsProgressLost) TellOfLostProgress();
+    }
+
+    void TellOfLostProgress()
+    {
+        if (UIManager.Open(DefineUI.UI_CALL_DEFINITION.DIALOG_WINDOW_02) is not UIWindowDialog02Manager { mUIWindowDialog02Controller: { } dialog }) return;
+        mPlayerDataManager.IsProgressLost = false;
+        dialog.SetButtonOne();
+        dialog.SetTextDialog(UIManager.GetCodeText(DefineText.TEXT_CALL_DEFINITION.TEXT_PROGRESS_LOST, GameMain.LANGUAGE));
+        dialog.SetTextButtonCenter(UIManager.GetCodeText(DefineText.TEXT_CALL_DEFINITION.TEXT_UI_BUTTON_OK, GameMain.LANGUAGE));
+        dialog.SetFuncButtonCenter(SetStateWait);
+        SetStateOtherUI();
     }
 
     public void SetStateRule()
