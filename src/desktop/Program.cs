@@ -19,7 +19,8 @@ catch (InvalidOperationException e)
 }
 using (window)
 {
-    var device = new SystemDevice(window);
+    var picture = new Picture(window.Gl);
+    var device = new SystemDevice(window, picture);
     Device.Current = device;
     using var log = new LogFile(device.DataFolder);
     ComponentTypes.Add(typeof(GameMain).Assembly);
@@ -27,7 +28,7 @@ using (window)
     if (Resources.SpriteNamed("Sprites/Window/Icon") is { } icon) window.SetIcon(icon);
 
     using var speaker = file is null ? new Speaker() : null; // a picture makes no noise
-    var host = new Host(window, new Picture(window.Gl));
+    var host = new Host(window, picture);
     World.Begin();
     GameStart.Begin();
     if (file is null) host.Run();

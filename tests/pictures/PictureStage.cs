@@ -17,6 +17,7 @@ public static class PictureStage
 
     static Window? window;
     static Picture? picture;
+    static readonly string folder = Directory.CreateTempSubdirectory("mossbell-").FullName;
 
     /// <summary>Builds a scene in a fresh world, lets it play and saves what it shows. An error in the log fails the test, as do more triangles than a slow machine can draw.</summary>
     public static void Take(string name, Action build, int steps = 30, int width = 1440, int height = 810, int mostTriangles = 150_000) => Run(() =>
@@ -28,6 +29,7 @@ public static class PictureStage
         {
             window ??= new Window("Mossbell pictures", width, height);
             picture ??= new Picture(window.Gl);
+            Device.Current = new SystemDevice(window, picture) { DataFolder = folder, PictureFolder = folder };
             Screen.Resize(width, height);
             ComponentTypes.Add(typeof(GameMain).Assembly);
             Resources.Open(Path.Combine(Root, "build/content"));

@@ -7,7 +7,7 @@ using Path = System.IO.Path;
 namespace Mossbell.Desktop;
 
 /// <summary>The player's own machine.</summary>
-sealed unsafe class SystemDevice(Window window) : IDevice
+sealed unsafe class SystemDevice(Window window, Picture picture) : IDevice
 {
     const string Name = "Mossbell";
 
@@ -23,8 +23,8 @@ sealed unsafe class SystemDevice(Window window) : IDevice
     public string Model => $"PC ({RuntimeInformation.OSArchitecture})";
     public string System => RuntimeInformation.OSDescription;
 
-    public string DataFolder { get; } = OwnFolder(Environment.SpecialFolder.LocalApplicationData) ?? Directory.CreateTempSubdirectory("mossbell-").FullName;
-    public string PictureFolder => OwnFolder(Environment.SpecialFolder.MyPictures) ?? DataFolder;
+    public string DataFolder { get => field ??= OwnFolder(Environment.SpecialFolder.LocalApplicationData) ?? Directory.CreateTempSubdirectory("mossbell-").FullName; init; }
+    public string PictureFolder { get => field ??= OwnFolder(Environment.SpecialFolder.MyPictures) ?? DataFolder; init; }
 
     /// <summary>The game's folder in one of the user's; null where that can't be had.</summary>
     static string? OwnFolder(Environment.SpecialFolder place)
@@ -51,6 +51,14 @@ sealed unsafe class SystemDevice(Window window) : IDevice
     public void ShowInFolder(string file) => Open(new Uri(Path.GetDirectoryName(Path.GetFullPath(file))!));
 
     static void Open(Uri address) { if (!SDL_OpenURL(address.AbsoluteUri)) Log.Error($"{address} can't be opened: {SDL_GetError()}"); }
+
+    public Texture TakePicture(int width, int height, params ReadOnlySpan<Camera> cameras) => picture.Take(width, height, cameras);
+
+    public bool SavePicture(Texture photo, string file)
+    {
+        try { Photo.Write(photo, file); return true; }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Log.Error($"{file} can't be written: {e.Message}"); return false; }
+    }
 
     public void BeginTextEntry(Viewport where) => window.BeginText(where);
     public void EndTextEntry() => window.EndText();

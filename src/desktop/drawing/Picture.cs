@@ -1,7 +1,6 @@
 using System.Numerics;
 using Mossbell.Engine;
 using Silk.NET.OpenGL;
-using SkiaSharp;
 
 namespace Mossbell.Desktop;
 
@@ -9,7 +8,7 @@ namespace Mossbell.Desktop;
 /// Draws the whole scene, camera after camera. The world is drawn at its own size and then brought to the window's;
 /// canvases are drawn at the window's own size, so that letters stay sharp.
 /// </summary>
-sealed unsafe class Picture
+sealed class Picture
 {
     readonly GL gl;
     readonly GpuStore store;
@@ -178,35 +177,24 @@ sealed unsafe class Picture
     // ---- pictures of the picture ----
 
     /// <summary>What the window shows, as a PNG file.</summary>
-    public void Save(string file)
-    {
-        using var bitmap = new SKBitmap(Screen.Width, Screen.Height, SKColorType.Rgba8888, SKAlphaType.Opaque);
-        gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
-        Read(bitmap);
-        Write(bitmap, file);
-    }
+    public void Save(string file) => Photo.Write(Photo.Read(gl, 0, Screen.Width, Screen.Height), file);
 
-    void Read(SKBitmap bitmap)
+    /// <summary>What cameras see now, each over those before it, whatever the window shows.</summary>
+    public Engine.Texture Take(int width, int height, ReadOnlySpan<Camera> cameras)
     {
-        gl.PixelStore(PixelStoreParameter.PackAlignment, 1);
-        int stride = bitmap.Width * 4;
-        byte* pixels = (byte*)bitmap.GetPixels();
-        gl.ReadPixels(0, 0, (uint)bitmap.Width, (uint)bitmap.Height, PixelFormat.Rgba, PixelType.UnsignedByte, pixels);
-        var row = new byte[stride];
-        for (int low = 0, high = bitmap.Height - 1; low < high; low++, high--)
+        foreach (var camera in cameras) if (IsOfWorld(camera)) { scene.DrawShadows(camera); break; }
+        var film = new RenderTexture("Film", width * 2, height * 2);
+        uint frame = store.Get(film).Frame;
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, frame);
+        gl.ClearColor(0, 0, 0, 1);
+        gl.Clear(ClearBufferMask.ColorBufferBit);
+        foreach (var camera in cameras)
         {
-            Span<byte> a = new(pixels + low * stride, stride), b = new(pixels + high * stride, stride);
-            a.CopyTo(row);
-            b.CopyTo(a);
-            row.CopyTo(b);
+            var before = (camera.Target, camera.Viewport);
+            (camera.Target, camera.Viewport) = (film, Mossbell.Engine.Viewport.Full);
+            Draw(camera, film.Width, film.Height);
+            (camera.Target, camera.Viewport) = before;
         }
-    }
-
-    static void Write(SKBitmap bitmap, string file)
-    {
-        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
-        using var data = bitmap.Encode(SKEncodedImageFormat.Png, 100);
-        using var stream = File.Create(file);
-        data.SaveTo(stream);
+        return Photo.Read(gl, frame, width, height, 2);
     }
 }

@@ -13,6 +13,10 @@ public interface IDevice
     string Clipboard { get; set; }
     void OpenLink(Uri address);
     void ShowInFolder(string file);
+    /// <summary>What cameras see now, each over those before it.</summary>
+    Texture TakePicture(int width, int height, params ReadOnlySpan<Camera> cameras);
+    /// <summary>As a PNG file; false when it can't be written.</summary>
+    bool SavePicture(Texture picture, string file);
     /// <summary>Brings up the input method, and on a touch screen the keyboard; the rectangle is where the text stands.</summary>
     void BeginTextEntry(Viewport where);
     void EndTextEntry();
@@ -37,16 +41,19 @@ public sealed class NoDevice : IDevice
     public string Language { get; set; } = "en";
     public string Model => "none";
     public string System => "none";
-    public string DataFolder { get; init; } = Directory.CreateTempSubdirectory("mossbell-").FullName;
+    public string DataFolder { get => field ??= Directory.CreateTempSubdirectory("mossbell-").FullName; init; }
     public string PictureFolder => DataFolder;
     public string Clipboard { get; set; } = "";
     public List<string> OpenedLinks { get; } = [];
     public List<string> ShownFiles { get; } = [];
+    public List<string> SavedPictures { get; } = [];
     public bool HasQuit { get; private set; }
     public bool IsEnteringText { get; private set; }
 
     public void OpenLink(Uri address) => OpenedLinks.Add(address.ToString());
     public void ShowInFolder(string file) => ShownFiles.Add(file);
+    public Texture TakePicture(int width, int height, params ReadOnlySpan<Camera> cameras) => new("Photo", width, height, new byte[width * height * 4]);
+    public bool SavePicture(Texture picture, string file) { SavedPictures.Add(file); return true; }
     public void BeginTextEntry(Viewport where) => IsEnteringText = true;
     public void EndTextEntry() => IsEnteringText = false;
     public void Quit() => HasQuit = true;

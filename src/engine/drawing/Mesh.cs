@@ -42,6 +42,16 @@ public sealed class Mesh
     /// <summary>The same shape with fewer triangles, for what is small on the screen.</summary>
     public Mesh? Coarse { get; init; }
 
+    /// <summary>A white sheet of ten by ten units that faces up.</summary>
+    public static readonly Mesh Plane = new()
+    {
+        Name = "Plane", Indices = [0, 1, 2, 0, 2, 3], Parts = [new("Unlit/Plane", 0, 6)],
+        Vertices = Array.ConvertAll((Vector2[])[new(0, 0), new(0, 1), new(1, 1), new(1, 0)], static uv => new MeshVertex
+        {
+            Position = new(uv.X * 10 - 5, 0, uv.Y * 10 - 5), Normal = MeshVertex.PackNormal(Vector3.UnitY), Color = uint.MaxValue, Uv = uv, Joints = 255u << 16,
+        }),
+    };
+
     Vector3? min, max;
     public Vector3 Min { get { Measure(); return min!.Value; } }
     public Vector3 Max { get { Measure(); return max!.Value; } }
