@@ -39,7 +39,9 @@ public sealed class SetUpSceneManager : SceneBase
         UIManager.CreateBaseUI();
         FadeSystem.SetTransition();
         BinaryDataSetter.SetupExceptText();
-        new SceneObject("PlayerData").Add<PlayerDataManager>().SetupPlayerData(static () => SceneStateManager.ChangeScene(DefineScene.SCENE.SET_UP_BUNDLE));
+        // After an error the game may start again, with the state that everybody holds already.
+        var player = PlayerManager.GetPlayerDataManager().Alive() ?? new SceneObject("PlayerData").Add<PlayerDataManager>();
+        player.SetupPlayerData(static () => SceneStateManager.ChangeScene(DefineScene.SCENE.SET_UP_BUNDLE));
         // The texts of the tips aren't there yet. The title closes the window.
         if (UIManager.Open(UI_CALL_DEFINITION.LOADING) is UILoadingManager { mUILoadingController: { } window }) window.SetTipsActive(false);
     }

@@ -53,6 +53,8 @@ public class UIWindowDialog02Controller : UIScreenController
     public void SetFuncButtonOKWithoutClose(Action? action) => Install(mButtonControllerOK, COMMON_SE_ENTER_03, action);
     public void SetFuncButtonCancel(Action? action, COMMON_SOUND_ENUM sound = COMMON_SE_CANCEL) => Install(mButtonControllerCancel, sound, action, ProcessClose);
     public void SetFuncButtonCenter(Action? action, COMMON_SOUND_ENUM sound = COMMON_SE_CANCEL) => Install(mButtonControllerCenter, sound, action, ProcessClose);
+    /// <summary>The dialog stays open, and the button makes no sound of its own.</summary>
+    protected void SetFuncButtonCenterWithoutClose(Action action) => Install(mButtonControllerCenter, COMMON_SE_SOUND_NONE, action);
 
     static void Install(UIButtonController button, COMMON_SOUND_ENUM sound, params ReadOnlySpan<Action?> actions)
     {
