@@ -53,6 +53,14 @@ public class TemplateTests : Stage
     }
 
     [Fact]
+    public void Each_of_many_stands_a_step_further()
+    {
+        var fence = Read("Fence\n  Post_{1..3} pos=1,0,2 step=0.5,0,-1\n    Nail_{1..2} step=0,0.1,0").Instantiate();
+        Assert.Equal([new(1, 0, 2), new(1.5f, 0, 1), new(2, 0, 0)], fence.Children.Select(static c => c.Transform.LocalPosition));
+        Assert.Equal(new Vector3(0, 0.1f, 0), fence.Find("Post_3/Nail_2")!.Transform.LocalPosition);
+    }
+
+    [Fact]
     public void Widgets_find_their_place_by_their_edges()
     {
         var canvas = Read("""

@@ -30,6 +30,7 @@ public class GalleryPictures
     [Fact] public void Title() => PictureStage.Take("Title", () =>
     {
         var scene = Resources.Load<Template>("Scenes/Gallery/Title")!.Instantiate();
+        scene.FindDeep("Text_Start")!.Get<Text>()!.Value = "Tap to start";
         scene.FindDeep("Controller")!.Get<Animator>()!.Play("UI_Title_Controller_Loop");
     }, 150, mostTriangles: 100_000);
 }

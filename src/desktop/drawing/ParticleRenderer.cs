@@ -27,7 +27,8 @@ sealed unsafe class ParticleRenderer(GL gl, GpuStore store)
         shown.Sort(static (a, b) => a.DrawingOrder != b.DrawingOrder ? a.DrawingOrder.CompareTo(b.DrawingOrder) : a.Id.CompareTo(b.Id));
     }
 
-    public void Draw(Camera camera, in Matrix4x4 toCard)
+    /// <param name="light">What falls on smoke and leaves; sparks have their own.</param>
+    public void Draw(Camera camera, in Matrix4x4 toCard, Vector3 light)
     {
         if (shown.Count == 0) return;
         Begin(toCard);
@@ -37,6 +38,7 @@ sealed unsafe class ParticleRenderer(GL gl, GpuStore store)
             vertices.Clear();
             foreach (ref readonly var particle in system.Particles) Add(system, particle, right, up);
             var sprite = system.Sprite;
+            shader.Set("tint", system.Glows ? Vector4.One : new(light, 1));
             gl.BindTexture(TextureTarget.Texture2D, store.Get(sprite?.Texture ?? Texture.White).Texture);
             gl.BlendFunc(BlendingFactor.One, system.Glows ? BlendingFactor.One : BlendingFactor.OneMinusSrcAlpha);
             quads.Upload(CollectionsMarshal.AsSpan(vertices));

@@ -57,7 +57,7 @@ sealed class SceneRenderer
             gl.Clear(ClearBufferMask.DepthBufferBit); // it stands before all that was drawn so far
         }
 
-        var daylight = Light;
+        var daylight = sortingLayer is null ? Light : noon; // what stands between canvases is no part of the scene
         var toCard = view.ToCard();
         lamps.Choose(camera, daylight);
         shaders.Begin(camera, daylight, toCard, shadows);
@@ -78,7 +78,7 @@ sealed class SceneRenderer
         Meshes.Draw(seen, seen.FirstSeeThrough, seen.Count);
         gl.Disable(EnableCap.CullFace);
         if (sortingLayer is null) particles.DrawHalos(camera, toCard, lamps);
-        particles.Draw(camera, toCard);
+        particles.Draw(camera, toCard, Vector3.Min(daylight.Sky.Rgb + daylight.Sun.Rgb * daylight.SunStrength, Vector3.One));
         gl.DepthMask(true);
     }
 
