@@ -39,7 +39,8 @@ sealed class DrawList
     public ReadOnlySpan<DrawItem> Items => items.AsSpan(0, Count);
 
     /// <param name="sortingLayer">Only what stands on that sorting layer; null for the scene itself.</param>
-    public void Collect(in Matrix4x4 clip, Vector3 eye, int mask, string? sortingLayer, float picturePerUnit, bool shadows)
+    /// <param name="isFlat">What is far looks as large as what is near.</param>
+    public void Collect(in Matrix4x4 clip, Vector3 eye, int mask, string? sortingLayer, float picturePerUnit, bool isFlat, bool shadows)
     {
         Count = 0;
         TakePlanes(clip);
@@ -57,7 +58,7 @@ sealed class DrawList
             if (!Sees(centre, radius)) continue;
 
             float distance = Vector3.Distance(centre, eye);
-            bool small = radius * picturePerUnit / MathF.Max(distance, 0.1f) < SmallRadius;
+            bool small = radius * picturePerUnit / (isFlat ? 1 : MathF.Max(distance, 0.1f)) < SmallRadius;
             if (small && mesh.Coarse is { } coarse) mesh = coarse;
             var materials = renderer.DrawnMaterials;
             for (int part = 0; part < mesh.Parts.Length; part++)

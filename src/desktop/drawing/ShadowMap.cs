@@ -81,7 +81,7 @@ sealed unsafe class ShadowMap
         var clip = view * Matrix4x4.CreateOrthographicLeftHanded(reach * 2, reach * 2, 0, reach * 4);
         ToMap = clip * Matrix4x4.CreateScale(0.5f, 0.5f, 1) * Matrix4x4.CreateTranslation(0.5f, 0.5f, 0);
 
-        shading.Collect(clip, centre, camera.Mask, null, 0, true);
+        shading.Collect(clip, centre, camera.Mask, null, 0, true, true);
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, frame);
         gl.Viewport(0, 0, size, size);
         gl.Enable(EnableCap.DepthTest);

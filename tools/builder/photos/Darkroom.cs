@@ -20,9 +20,9 @@ sealed class Darkroom
     readonly Mesh mesh;
     readonly bool[] glows; // for each part
     readonly Vector3[] places, normals;
-    readonly float[] shadow = new float[ShadowSize * ShadowSize];
     readonly Vector3 lightX, lightY, toSun, shadowCentre;
     readonly float shadowScale;
+    float[] shadow = [];
 
     /// <param name="bones">From the mesh's space to the scene, a matrix a joint.</param>
     /// <param name="turn">From the scene to the camera, which looks along +z.</param>
@@ -47,7 +47,7 @@ sealed class Darkroom
 
         // The sun stands to the camera as it does in the game, whichever way the figure is turned.
         toSun = Vector3.Transform(day.ToSun, Quaternion.CreateFromAxisAngle(Vector3.UnitY, MathF.PI));
-        (lightX, lightY) = (Vector3.Normalize(Vector3.Cross(Vector3.UnitY, toSun)), Vector3.Zero);
+        lightX = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, toSun));
         lightY = Vector3.Cross(toSun, lightX);
         var (low, high) = Bounds(static _ => true);
         shadowCentre = (low + high) / 2;
@@ -77,6 +77,7 @@ sealed class Darkroom
 
     void DrawShadow()
     {
+        shadow = new float[ShadowSize * ShadowSize];
         Array.Fill(shadow, -1e9f);
         var seen = new Vector3[places.Length];
         // Thinner than it looks, so that it throws no shadow on itself.
