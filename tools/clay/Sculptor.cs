@@ -4,7 +4,12 @@ using Mossbell.Engine;
 
 namespace Mossbell.Clay;
 
-/// <summary>Turns a model's text into its mesh and the template that the game instantiates.</summary>
+/// <summary>
+/// Turns a model's text into its mesh and the template that the game instantiates. <see cref="Lump"/> tells how clay is
+/// written, <see cref="Part"/> what nodes can say. The model's first line may set "soft" and "blur" for all clay, "grain",
+/// the size of the smallest thing that soft clay shows, "coarse=2" for fewer triangles, and "floats" for what casts no
+/// shade on the ground below it.
+/// </summary>
 public static class Sculptor
 {
     /// <summary>What a model says to the sculptor alone.</summary>

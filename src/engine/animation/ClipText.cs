@@ -12,6 +12,7 @@ namespace Mossbell.Engine;
 /// its target ("." is the object itself), numbers, and if need be "at" its beginning and "for" its length in seconds.
 /// A line that ends with a comma goes on in the next one.
 /// "LegL+LegR" moves both; "Arm*" moves ArmL, and ArmR as its mirror image. "times 3" does the motion three times over.
+/// "lean" and "reach" go somewhere, stay and come back; "shake" swings out and ends at rest; "wink" closes and opens.
 /// What the clip "rest" says holds in all others of the set, unless they move the same thing themselves.
 /// </summary>
 static class ClipText
