@@ -96,7 +96,7 @@ public sealed record TableRecords(string File, Type Table, Columns Columns, stri
             bool isInLanguage = header.Name != field.Name;
             return isInLanguage && Blank(field) is "" ? throw new TextMistake($"{header.Name} is missing. \"\" stands for a text without letters.", table.File, cell.Row, cell.Column) : null;
         }
-        if (field.FieldType == typeof(string)) return text == "\"\"" ? "" : text.Replace("\\n", "\n");
+        if (field.FieldType == typeof(string)) return Unquoted(text).Replace("\\n", "\n");
         if (field.FieldType.IsEnum && int.TryParse(text, out int number)) return Enum.ToObject(field.FieldType, number);
         try { return Values.Read(field.FieldType, text); }
         catch (FormatException e) { throw new TextMistake($"{field.Name}: {e.Message}", table.File, cell.Row, cell.Column); }
@@ -108,4 +108,8 @@ public sealed record TableRecords(string File, Type Table, Columns Columns, stri
         if (!field.IsDefined(typeof(KeyOfAttribute))) return Activator.CreateInstance(field.FieldType);
         return field.FieldType.IsEnum ? Enum.ToObject(field.FieldType, -1) : -1;
     }
+
+    /// <summary>A text that is empty, or begins or ends with a blank, stands in quotation marks.</summary>
+    static string Unquoted(string text) =>
+        text is ['"', .. var inner, '"'] && (inner.Length == 0 || inner[0] == ' ' || inner[^1] == ' ') ? inner : text;
 }
