@@ -12,8 +12,8 @@ public class SceneLifecycleTests : SceneStage
         StepUntil("TITLE Update");
         Assert.Equal(
         [
-            "SET_UP Init", "SET_UP LoadStart", "SET_UP Loading", "SET_UP LoadEnd", "SET_UP Update", "SET_UP Exit",
-            "TITLE Init", "TITLE LoadStart", "TITLE Loading", "TITLE LoadEnd", "TITLE Update",
+            "SET_UP Create", "SET_UP Init", "SET_UP LoadStart", "SET_UP Loading", "SET_UP LoadEnd", "SET_UP Update", "SET_UP Exit",
+            "TITLE Create", "TITLE Init", "TITLE LoadStart", "TITLE Loading", "TITLE LoadEnd", "TITLE Update",
         ], Told);
         Assert.Null(World.Find("SetUpScene"));
         Assert.NotNull(World.Find("TitleScene"));
@@ -59,7 +59,7 @@ public class SceneLifecycleTests : SceneStage
         Assert.Null(World.Find("MyHomeScene"));
     }
 
-    [Theory, InlineData("WORLD Init"), InlineData("WORLD LoadEnd"), InlineData("WORLD Exit"), InlineData("TITLE Exit")]
+    [Theory, InlineData("WORLD Create"), InlineData("WORLD Init"), InlineData("WORLD LoadEnd"), InlineData("WORLD Exit"), InlineData("TITLE Exit")]
     public void A_mistake_on_the_way_leads_back_to_the_title(string call)
     {
         EnterScene(SCENE.TITLE);
@@ -69,6 +69,6 @@ public class SceneLifecycleTests : SceneStage
         StepUntil(call);
         StepUntil("TITLE Update");
         Assert.Contains("oh", Assert.Single(TakeErrors()));
-        Assert.Null(World.Find("WorldScene"));
+        Assert.Null(World.Find("WorldScene") ?? World.Find("Root"));
     }
 }

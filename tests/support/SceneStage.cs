@@ -19,6 +19,8 @@ public class SceneStage : Stage
     {
         readonly SCENE scene = SceneStateManager.GetSceneLevel();
 
+        public Teller() => Tell("Create");
+
         void Tell(string call)
         {
             Told.Add($"{scene} {call}");

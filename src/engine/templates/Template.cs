@@ -36,6 +36,19 @@ public sealed class Template
         var made = new List<(SceneObject Object, Part Part)>();
         var top = part.Build(parent, made);
         foreach (var (thing, from) in made) from.SetReferences(thing);
+        try { Create(made); }
+        catch
+        {
+            top.Destroy(); // rather nothing than half of it
+            throw;
+        }
+        foreach (var (thing, _) in made)
+            for (int i = 0; i < thing.Components.Count; i++) thing.Components[i].RefreshShown();
+        return top;
+    }
+
+    static void Create(List<(SceneObject Object, Part Part)> made)
+    {
         foreach (var (thing, _) in made)
             for (int i = 0; i < thing.Components.Count; i++)
             {
@@ -45,9 +58,6 @@ public sealed class Template
                 component.OnCreate();
                 i = -1; // a hook may add and remove components
             }
-        foreach (var (thing, _) in made)
-            for (int i = 0; i < thing.Components.Count; i++) thing.Components[i].RefreshShown();
-        return top;
     }
 
     delegate void Make(SceneObject thing);

@@ -25,14 +25,12 @@ public static partial class ResourceLoader
     public static void CheckOldTempResource()
     {
         EffectResourceManager.CheckOldTempResource();
-        EffectResourceManager.CheckOldTempResource();
         ActionManager.CheckOldTempResource();
         foreach (var info in mListResourceInfo.Values) info.mCategory = info.mCategory.Aged();
     }
 
     public static void ReleaseByCategory(RESOURCE_CATEGORY category)
     {
-        EffectResourceManager.ReleaseByCategory(category);
         EffectResourceManager.ReleaseByCategory(category);
         ActionManager.ReleaseByCategory(category);
         for (int i = mListResourceInfo.Count - 1; i >= 0; i--)
