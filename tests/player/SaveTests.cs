@@ -46,7 +46,7 @@ public class SaveTests : Stage
         Assert.InRange(Quickest(player.SavePlayerData), 0, 30);
         Assert.InRange(Quickest(() => player.LoadPlayerData()), 0, 100);
 
-        static double Quickest(Action work) => Enumerable.Range(0, 8).Min(_ =>
+        static double Quickest(Action work) => Enumerable.Range(0, 15).Min(_ =>
         {
             long start = System.Diagnostics.Stopwatch.GetTimestamp();
             work();

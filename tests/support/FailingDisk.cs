@@ -3,20 +3,17 @@ namespace Mossbell.Tests;
 /// <summary>Nothing runs after it, as when the power is cut.</summary>
 public sealed class PowerCut : Exception;
 
-/// <summary>A disk that stops at one of its steps, in the midst of what it writes.</summary>
+/// <summary>A disk that is full, or that stops at one of its steps, in the midst of what it writes.</summary>
 public sealed class FailingDisk(Random random) : Disk
 {
-    readonly List<string> unsafeFiles = [];
-
     /// <summary>How many steps still succeed.</summary>
     public int StepsLeft { get; set; } = int.MaxValue;
     public bool IsFull { get; set; }
 
-    public override void Write(string path, ReadOnlySpan<byte> content, bool flush)
+    public override void Write(string path, ReadOnlySpan<byte> content)
     {
-        if (!flush) unsafeFiles.Add(path);
-        if (StepsLeft > 0 && !IsFull) base.Write(path, content, flush);
-        else base.Write(path, content[..random.Next(content.Length)], flush);
+        bool isWhole = StepsLeft > 0 && !IsFull;
+        base.Write(path, isWhole ? content : content[..random.Next(content.Length)]);
         if (IsFull) throw new IOException("No space left on device");
         Count();
     }
@@ -27,10 +24,5 @@ public sealed class FailingDisk(Random random) : Disk
         Count();
     }
 
-    void Count()
-    {
-        if (StepsLeft-- > 0) return;
-        foreach (var path in unsafeFiles.Where(File.Exists)) File.WriteAllBytes(path, File.ReadAllBytes(path).AsSpan(0, random.Next(2) * (int)new FileInfo(path).Length));
-        throw new PowerCut();
-    }
+    void Count() { if (StepsLeft-- <= 0) throw new PowerCut(); }
 }

@@ -7,13 +7,13 @@ public class Disk
     public virtual byte[] Read(string path) => File.ReadAllBytes(path);
     public virtual void Delete(string path) => File.Delete(path);
 
-    /// <summary>Flushed, it comes back when the bytes have reached the disk itself; only then a power cut leaves them alone.</summary>
-    public virtual void Write(string path, ReadOnlySpan<byte> content, bool flush)
+    /// <summary>Comes back when the bytes have reached the disk itself and a power cut leaves them alone.</summary>
+    public virtual void Write(string path, ReadOnlySpan<byte> content)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         using var file = File.Create(path);
         file.Write(content);
-        if (flush) file.Flush(flushToDisk: true);
+        file.Flush(flushToDisk: true);
     }
 
     /// <summary>In one go; what had the new name is gone.</summary>

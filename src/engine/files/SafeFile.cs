@@ -22,8 +22,8 @@ public sealed class SafeFile(string path, string backup, Disk disk)
         {
             FinishWriting();
             KeepUnreadable();
-            disk.Write(fresh, content, flush: true);
-            disk.Write(mark, SHA256.HashData(content), flush: false);
+            disk.Write(fresh, content);
+            disk.Write(mark, SHA256.HashData(content));
             if (disk.Exists(path)) disk.Move(path, backup);
             disk.Move(fresh, path);
         }
@@ -60,7 +60,7 @@ public sealed class SafeFile(string path, string backup, Disk disk)
     public void KeepCopy(byte[] content, string why)
     {
         var aside = Aside(path, why);
-        try { disk.Write(aside, content, flush: true); }
+        try { disk.Write(aside, content); }
         catch (IOException e) { Log.Error($"{path} can't be copied: {e.Message}"); }
     }
 

@@ -48,7 +48,11 @@ public sealed partial class PlayerDataManager
         {
             var saved = file.Read(Understand);
             IsProgressLost = file.IsLost;
-            if (saved is null) return false;
+            if (saved is null)
+            {
+                if (IsProgressLost) SystemLog.OutputLogError("ロード失敗.");
+                return false;
+            }
             mPlayerData = saved;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
