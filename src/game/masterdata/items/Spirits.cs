@@ -162,7 +162,7 @@ public abstract class CSpiritResourceData : Table<CSpiritResourceData.SSpiritRes
         [SpriteIn("UI_Icon_Spirit_")] public string mIconAtlasName;
         [KeyOf<CEffectResourceData>] public int mAssaultEffectResourceId, mSupportEffectResourceId;
         [KeyOf<CSoundSeResourceData>] public int mSeResourceId;
-        [Resource] public string mImageTexturePath, mImageTextureAlphaPath;
+        [Resource] public string mImageTexturePath; [Resource] public string? mImageTextureAlphaPath; // none: the picture has its own opacity
     }
 }
 
