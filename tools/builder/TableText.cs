@@ -8,7 +8,7 @@ public sealed record TableCell(string Text, int Row, int Column);
 public sealed record TableRow(int Number, List<TableCell> Cells);
 
 /// <summary>
-/// A text of rows and columns divided by "|". Lines that begin with "#" are for people. "mSkill1..5" heads five columns:
+/// A text of rows and columns divided by "|". Lines that begin with "#" are for people. "mSkill1..5" or "mSkill01..05" heads five columns:
 /// under it "101..103" counts up to its end and stays there, and anything else is the same for all.
 /// </summary>
 public sealed partial record TableText(string File, List<TableHeader> Headers, List<TableRow> Rows)
@@ -43,7 +43,8 @@ public sealed partial record TableText(string File, List<TableHeader> Headers, L
     static List<TableHeader> HeadersOf(TableCell cell)
     {
         var (name, otherwise) = cell.Text.Split('=', 2) is [var first, var second] ? (first.Trim(), second.Trim()) : (cell.Text, null);
-        var names = Count(name).Select(n => Range.Match(name).Groups[1].Value + n).ToList();
+        var counted = Range.Match(name).Groups;
+        var names = Count(name).Select(n => counted[1].Value + $"{n}".PadLeft(counted[2].Length, '0')).ToList();
         return (names.Count > 0 ? names : [name]).ConvertAll(n => new TableHeader(n, otherwise, cell.Row, cell.Column));
     }
 
