@@ -102,6 +102,7 @@ public class TownTests : PlayerStage
         Quest(QUEST_STATUS.QUEST_RUNNING, 20);
         if (house > 0) Data.mDictionaryBuildingParam[5] = new(house, 1) { mIsBuild = isBeingBuilt };
         Player.CheckAddCharacter(true, 1);
+        Assert.Equal(1, Player.GetLocateParam(101).mLocateNo); // nothing holds them back
         Assert.Equal((place, place >= 0), (Player.GetLocateParam(102).mLocateNo, Player.GetListDiscoveredVillager().Contains(102)));
     }
 
@@ -134,7 +135,9 @@ public class TownTests : PlayerStage
             Data.mListDiscoveredVillager.Add(id);
             Player.AddListVillagerCheckedCharacter(id);
         }
+        (Data.mArrayFieldVillagerId[0], Data.mArrayFieldVillagerId[1]) = (999, 101);
         Player.CheckRemoveCharacter();
+        Assert.Equal([-1, 101], Player.GetArrayFieldVillagerId());
         Assert.Equal([101, 101, 101, 101], [.. Data.mDictionaryLoveParam.Keys, .. Data.mListLocateParam.Select(static locate => locate.mCharacterId), .. Data.mListDiscoveredVillager, .. Data.mListVillagerCheckedCharacter]);
     }
 }

@@ -65,7 +65,7 @@ public sealed partial class PlayerDataManager
         bool isHouseLargeEnough = true; // once it is too small for a place, it is for all that follow
         foreach (var (number, place) in places.m_data)
         {
-            if (IsTimeToLeave(place))
+            if (place.mDISAPPEAR_QUEST_ID >= 0 && IsOver(place.mDISAPPEAR_QUEST_ID, place.mDISAPPEAR_QUEST_PROGRESS))
             {
                 RemoveLocateParam(character_id);
                 continue;
@@ -75,7 +75,8 @@ public sealed partial class PlayerDataManager
                 if (HouseLevelOf((int)character.mCharacterSpecies) is not { } level) continue;
                 if (level < place.mBuilding_Level) isHouseLargeEnough = false;
             }
-            if (isHouseLargeEnough && place.mAppearTotalBuildingLevel <= mPlayerData.mTotalVillagerBuildingLv && IsTimeToAppear(place)) return number;
+            bool hasAppeared = place.mAPPEAR_QUEST_ID < 0 || IsOver(place.mAPPEAR_QUEST_ID, place.mAPPEAR_QUEST_PROGRESS);
+            if (hasAppeared && isHouseLargeEnough && place.mAppearTotalBuildingLevel <= mPlayerData.mTotalVillagerBuildingLv) return number;
         }
         return null;
     }
@@ -89,15 +90,6 @@ public sealed partial class PlayerDataManager
         return null;
     }
 
-    bool IsTimeToLeave(CCharacterLocate.SCharacterLocate place) => place.mDISAPPEAR_QUEST_ID >= 0
-        && GetQuestParamById(place.mDISAPPEAR_QUEST_ID).IsAppeared() && HasPassed(place.mDISAPPEAR_QUEST_ID, place.mDISAPPEAR_QUEST_PROGRESS);
-
-    bool IsTimeToAppear(CCharacterLocate.SCharacterLocate place)
-    {
-        if (place.mAPPEAR_QUEST_ID < 0) return false;
-        var quest = GetQuestParamById(place.mAPPEAR_QUEST_ID);
-        bool isLast = place.mAPPEAR_QUEST_PROGRESS == quest.mLastProgress;
-        bool isAtEnd = quest.mProgress >= quest.mLastProgress && (!isLast || quest.mStatus == CQuestEnum.QUEST_STATUS.QUEST_COMPLETE);
-        return quest.IsAppeared() && (quest.mProgress > place.mAPPEAR_QUEST_PROGRESS || isAtEnd);
-    }
+    /// <summary>The quest was taken on, and its events are past the step.</summary>
+    bool IsOver(int quest_id, int step) => GetQuestParamById(quest_id).IsAppeared() && HasPassed(quest_id, step);
 }

@@ -67,7 +67,7 @@ public sealed partial class PlayerDataManager
         PICTURE_BOOK.EGG => GetDiscoveredEggNum(),
         PICTURE_BOOK.HOME => GetDiscoveredHomeNum(),
         PICTURE_BOOK.SPIRIT => GetDiscoveredSpiritNum(),
-        _ => WrongKind()?.Count ?? -1,
+        _ => WrongKind() is null ? -1 : 0,
     };
 
     public int GetDiscoveredMonsterNum() => mPlayerData.mListDiscoveredMonster.Count(static id =>

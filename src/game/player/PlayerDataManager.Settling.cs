@@ -69,13 +69,15 @@ public sealed partial class PlayerDataManager
     public void CheckRemoveCharacter()
     {
         if (!CCharacterData.IsSetupEnd()) return;
+        var party = mPlayerData.mArrayFieldVillagerId;
         var located = mPlayerData.mListLocateParam.Select(static locate => locate.mCharacterId);
-        foreach (int id in (int[])[.. mPlayerData.mDictionaryLoveParam.Keys, .. located, .. mPlayerData.mListDiscoveredVillager])
+        foreach (int id in (int[])[.. mPlayerData.mDictionaryLoveParam.Keys, .. located, .. mPlayerData.mListDiscoveredVillager, .. party])
         {
             if (CCharacterData.mCharacterDataStructDic!.ContainsKey(id)) continue;
             RemoveLoveParam(id);
             RemoveLocateParam(id);
             Unlist(id);
+            party.AsSpan().Replace(id, -1);
         }
     }
 }
