@@ -10,16 +10,15 @@ sealed class LampLight
 
     readonly List<(float Distance, Lamp Lamp)> near = [];
     readonly Vector4[] places = new Vector4[Most], colors = new Vector4[Most];
-    int count;
 
-    public int Count => count;
+    public int Count { get; private set; }
     /// <summary>Place and reach of a chosen lamp, and its light.</summary>
     public (Vector3 Place, float Reach, Vector4 Color) this[int lamp] =>
         (new(places[lamp].X, places[lamp].Y, places[lamp].Z), 1 / MathF.Sqrt(places[lamp].W), colors[lamp]);
 
     public void Choose(Camera camera, Daylight daylight)
     {
-        count = 0;
+        Count = 0;
         if (daylight.Lamps <= 0) return;
         near.Clear();
         var (origin, forward) = (camera.Transform.Position, camera.Transform.Forward);
@@ -27,20 +26,23 @@ sealed class LampLight
         var all = World.Current.Every<Lamp>();
         for (int i = 0; i < all.Count; i++) if (all[i].IsRunning) near.Add((Vector3.DistanceSquared(all[i].Transform.Position, target), all[i]));
         near.Sort(static (a, b) => a.Distance.CompareTo(b.Distance));
-        count = Math.Min(near.Count, Most);
-        for (int i = 0; i < count; i++)
+        Count = Math.Min(near.Count, Most);
+        // Those that will soon have to go are faint already, so that none goes out at once.
+        float end = near.Count > Most ? MathF.Sqrt(near[Most].Distance) : float.PositiveInfinity;
+        for (int i = 0; i < Count; i++)
         {
-            var lamp = near[i].Lamp;
+            var (distance, lamp) = near[i];
+            float share = Math.Clamp((end - MathF.Sqrt(distance)) / 2, 0, 1);
             places[i] = new(lamp.Transform.Position, 1 / (lamp.Reach * lamp.Reach));
-            colors[i] = lamp.Color.Vector * (lamp.Strength * daylight.Lamps);
+            colors[i] = lamp.Color.Vector * (lamp.Strength * daylight.Lamps * share);
         }
     }
 
     public void Set(Shader shader)
     {
-        shader.Set("lampCount", count);
-        if (count == 0) return;
-        shader.Set("lampPlaces", places.AsSpan(0, count));
-        shader.Set("lampColors", colors.AsSpan(0, count));
+        shader.Set("lampCount", Count);
+        if (Count == 0) return;
+        shader.Set("lampPlaces", places.AsSpan(0, Count));
+        shader.Set("lampColors", colors.AsSpan(0, Count));
     }
 }
