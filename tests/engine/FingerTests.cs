@@ -27,8 +27,23 @@ public class FingerTests : CanvasStage
         for (int i = 0; i < 5; i++) World.Touches.Move(0, new(100 + i, 100));
         Step();
         Assert.Equal(new(0, TouchPhase.Moved, new(104, 100)), Assert.Single(World.Touches.Now));
+    }
+
+    [Fact]
+    public void A_window_that_loses_the_fingers_lets_go_of_its_buttons_without_a_click()
+    {
+        var button = Lay("Button size=100 | image | button").Get<Button>()!;
+        button.Clicked.Add(static () => Assert.Fail("It was never lifted."));
+        Press(0, 0);
+        Assert.True(button.IsPressed);
         World.Touches.CancelAll();
-        Assert.Equal([], Phases(1).Except([TouchPhase.Cancelled]));
+        World.Touches.Press(0, new(480, 270)); // it comes back at once
+        Assert.Equal([TouchPhase.Cancelled, TouchPhase.Began, TouchPhase.Stationary], Phases(3));
+        Assert.True(button.IsPressed);
+        World.Touches.CancelAll();
+        Step(2);
+        Assert.False(button.IsPressed);
+        Assert.Equal(0, World.Touches.Count);
     }
 
     sealed class Watch : Component

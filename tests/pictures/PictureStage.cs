@@ -15,8 +15,9 @@ public static class PictureStage
 
     static PictureStage() => new Thread(() => { foreach (var job in work.GetConsumingEnumerable()) job(); }) { IsBackground = true }.Start();
 
-    static Window? window;
-    static Picture? picture;
+    static Window window = null!;
+
+    internal static Picture Picture { get; private set; } = null!;
     static readonly string folder = Directory.CreateTempSubdirectory("mossbell-").FullName;
 
     /// <summary>Builds a scene in a fresh world, lets it play and saves what it shows. An error in the log fails the test, as do more triangles than a slow machine can draw.</summary>
@@ -27,9 +28,7 @@ public static class PictureStage
         Log.Written += Listen;
         try
         {
-            window ??= new Window("Mossbell pictures", width, height);
-            picture ??= new Picture(window.Gl);
-            Device.Current = new SystemDevice(window, picture) { DataFolder = folder, PictureFolder = folder };
+            Open();
             Screen.Resize(width, height);
             ComponentTypes.Add(typeof(GameMain).Assembly);
             Resources.Open(Path.Combine(Root, "build/content"));
@@ -39,13 +38,28 @@ public static class PictureStage
             Chance.Seed(1);
             build();
             for (int i = 1; i < steps; i++) World.Current.Step();
-            World.Current.Step(picture.Draw);
-            picture.Save(Path.Combine(Root, "artifacts/pictures", name + ".png"));
-            Assert.InRange(picture.Triangles, 0, mostTriangles);
+            World.Current.Step(Picture.Draw);
+            Picture.Save(Path.Combine(Root, "artifacts/pictures", name + ".png"));
+            Assert.InRange(Picture.Triangles, 0, mostTriangles);
         }
         finally { Log.Written -= Listen; }
         Assert.Empty(errors);
     });
+
+    /// <summary>For what needs the window itself.</summary>
+    internal static void WithWindow(Action<Window> test) => Run(() =>
+    {
+        Open();
+        test(window);
+    });
+
+    static void Open()
+    {
+        if (window is not null) return;
+        window = new Window("Mossbell pictures", 1440, 810);
+        Picture = new Picture(window.Gl);
+        Device.Current = new SystemDevice(window, Picture) { DataFolder = folder, PictureFolder = folder };
+    }
 
     static void Run(Action job)
     {

@@ -98,7 +98,7 @@ sealed class Picture
         var all = World.Current.Every<Canvas>();
         for (int i = 0; i < all.Count; i++) if (all[i].IsRunning && all[i].Camera == camera) sheets.Add(all[i]);
         if (sheets.Count == 0) return;
-        sheets.Sort(static (a, b) => SortingLayers.Rank(a.SortingLayer).CompareTo(SortingLayers.Rank(b.SortingLayer)));
+        sheets.Sort(static (a, b) => (SortingLayers.Rank(a.SortingLayer), a.Id).CompareTo((SortingLayers.Rank(b.SortingLayer), b.Id)));
         var toCard = (camera.View * camera.Projection).ToCard();
         foreach (var canvas in sheets)
         {

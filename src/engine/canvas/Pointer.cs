@@ -180,7 +180,7 @@ public sealed class Pointer
             for (int i = 0; i < canvases.Count; i++)
             {
                 if (!canvases[i].IsRunning || canvases[i].Camera.Alive() is null) continue;
-                int rank = SortingLayers.Rank(canvases[i].SortingLayer);
+                int rank = SortingLayers.Rank(canvases[i].SortingLayer) * canvases.Count + i; // of one layer, the newest lies on top
                 if (rank < below && rank > best) (next, best) = (canvases[i], rank);
             }
             if (next is null) return;

@@ -16,6 +16,8 @@ public static class Log
     /// <summary>For what would otherwise be said again in every step.</summary>
     public static void ErrorOnce(string message) { if (told.Add(message)) Error(message); }
 
+    internal static void Forget() => told.Clear();
+
     /// <summary>One component's mistake doesn't stop the game: the others go on.</summary>
     internal static void Failure(Component component, Exception e) => ErrorOnce($"{component.GetType().Name} on {component.Object}: {e}");
 

@@ -19,6 +19,7 @@ public sealed class Touches
     readonly List<Event> waiting = [], later = [];
     readonly List<Touch> held = [], now = [];
     readonly WheelPinch pinch = new();
+    bool isCancelling;
     readonly List<(float Clicks, Vector2 Position)> wheel = [];
 
     public IReadOnlyList<Touch> Now => now;
@@ -38,7 +39,8 @@ public sealed class Touches
         now.Clear();
         for (int i = held.Count - 1; i >= 0; i--)
             if (held[i].Phase is TouchPhase.Ended or TouchPhase.Cancelled) held.RemoveAt(i);
-            else held[i] = held[i] with { Phase = TouchPhase.Stationary };
+            else held[i] = held[i] with { Phase = isCancelling ? TouchPhase.Cancelled : TouchPhase.Stationary };
+        isCancelling = false;
 
         later.Clear();
         foreach (var e in waiting) if (!Take(e)) later.Add(e);
@@ -58,24 +60,26 @@ public sealed class Touches
     bool Take(Event e)
     {
         foreach (var before in later) if (before.Finger == e.Finger) return false;
-        int at = held.FindIndex(t => t.Finger == e.Finger);
+        int at = held.Count - 1;
+        while (at >= 0 && held[at].Finger != e.Finger) at--;
         if (e.Kind == Kind.Press)
         {
-            if (at >= 0) return held[at].Phase is not (TouchPhase.Ended or TouchPhase.Began);
+            if (at >= 0) return held[at].Phase is TouchPhase.Moved or TouchPhase.Stationary; // it is down already
             held.Add(new(e.Finger, TouchPhase.Began, e.Position));
             return true;
         }
         if (at < 0) return true;
-        if (held[at].Phase is TouchPhase.Began or TouchPhase.Ended) return false;
+        if (held[at].Phase is not (TouchPhase.Moved or TouchPhase.Stationary)) return false;
         if (e.Kind == Kind.Release) held[at] = new(e.Finger, TouchPhase.Ended, e.Position);
         else if (e.Position != held[at].Position) held[at] = new(e.Finger, TouchPhase.Moved, e.Position);
         return true;
     }
 
+    /// <summary>For when the window loses the fingers: in the next step they end without a click.</summary>
     public void CancelAll()
     {
         waiting.Clear();
-        for (int i = 0; i < held.Count; i++) held[i] = held[i] with { Phase = TouchPhase.Cancelled };
+        isCancelling = true;
     }
 
     /// <summary>Two fingers about the mouse that glide apart or together while the wheel turns.</summary>

@@ -15,6 +15,7 @@ public sealed class World
     {
         Forget(Current.roots);
         Clock.Reset();
+        Log.Forget();
         Mixer.Silence();
         return Current = new World();
 
