@@ -17,6 +17,7 @@ namespace Mossbell.Builder;
 /// "motion=wave time=0.4". See <see cref="Photo"/> for its other words.
 /// "Each folder=Models/Furniture | photo turn=30" is a sprite for each model of a folder, by the model's name.
 /// A sheet whose own name begins small is a piece for others, as with models.
+/// A sheet that "repeats" is one picture for walls and floors, which goes on at its edges.
 /// A sprite is as large as "size" says, in canvas units; its layers are drawn one over the other.
 /// </summary>
 public sealed class SpriteMaker(Icons icons) : Maker
@@ -36,22 +37,25 @@ public sealed class SpriteMaker(Icons icons) : Maker
         sheet = sheet with { Children = [.. sheet.Children.SelectMany(node => node.Value("folder") is { } folder ? products.ModelsIn(folder).Select(model => Of(node, model)) : [node])] };
         var drawn = sheet.Children.ConvertAll(node => (Node: node, Picture: Draw(node, products)));
         if (drawn.Count == 0) throw new TextMistake("The sheet has no sprites.", source.Path, sheet.Row);
+        bool repeats = sheet.Value("repeats") is not null;
+        if (repeats && drawn.Count > 1) throw new TextMistake("A picture that repeats has its sheet to itself.", source.Path, sheet.Row);
 
         // The tallest first, row after row.
         var places = new Dictionary<TemplateNode, SKPointI>();
-        int x = Gap, y = Gap, row = 0, width = Math.Max(Width, drawn.Max(static d => d.Picture.Width) + Gap);
+        var (gap, least) = repeats ? (0, 0) : (Gap, Width);
+        int x = gap, y = gap, row = 0, width = Math.Max(least, drawn.Max(static d => d.Picture.Width) + gap);
         foreach (var (node, picture) in drawn.OrderByDescending(static d => d.Picture.Height))
         {
-            if (x + picture.Width + Gap > width) { x = Gap; y += row + Gap; row = 0; }
+            if (x + picture.Width + gap > width) { x = gap; y += row + gap; row = 0; }
             places[node] = new(x, y);
-            x += picture.Width + Gap;
+            x += picture.Width + gap;
             row = Math.Max(row, picture.Height);
         }
-        using var whole = new SKBitmap(width, y + row + Gap, SKColorType.Rgba8888, SKAlphaType.Premul);
+        using var whole = new SKBitmap(width, y + row + gap, SKColorType.Rgba8888, SKAlphaType.Premul);
         using (var canvas = new SKCanvas(whole))
             foreach (var (node, picture) in drawn) Put(canvas, picture, places[node]);
 
-        var texture = new Texture(source.Name, whole.Width, whole.Height, MemoryMarshal.AsBytes(whole.GetPixelSpan()).ToArray());
+        var texture = new Texture(source.Name, whole.Width, whole.Height, MemoryMarshal.AsBytes(whole.GetPixelSpan()).ToArray()) { Repeats = repeats };
         var sprites = drawn.ConvertAll(d => new Sprite(d.Node.Name, texture, places[d.Node].X, places[d.Node].Y, d.Picture.Width, d.Picture.Height, Border(d.Node) * Density, Density));
         products.Write(source.Name + ".sheet", SheetFile.Write(new SpriteSheet(texture, [.. sprites])));
         foreach (var (_, picture) in drawn) picture.Dispose();

@@ -99,7 +99,10 @@ public abstract class CLayoutObjectSeriesData : Table<CLayoutObjectSeriesData.SL
     }
 }
 
-/// <summary>A piece's model, and its icon and texture in each colour: the normal one and up to three changes.</summary>
+/// <summary>
+/// A piece's model, and its icon and looks in each colour: the normal one and up to three changes. A change names the
+/// mesh that takes the place of the model's own; papers have no model, and name their texture in every colour.
+/// </summary>
 [Folder("LayoutObject")]
 public abstract class CLayoutObjectResourceData : Table<CLayoutObjectResourceData.SLayoutObjectResourceData>
 {
