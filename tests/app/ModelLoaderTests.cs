@@ -16,6 +16,8 @@ public class ModelLoaderTests : SceneStage
         GameTables.Fill("Common/MapCategoryData", "mMAP_CATEGORY | mCharacterScale\nMAP_TOWN | 50");
         GameTables.Fill("Character/PlayerActionEnum", "mPLAYER_ACTION\nIDLE_01\nIDLE_02");
         GameTables.Fill("Character/CharacterActionEnum", "mCHARACTER_ACTION\nIDLE_01\nIDLE_02");
+        GameTables.Fill("Character/CharacterMotionResourceData", "mCHARACTER_MOTION_RESOURCE_ID\n1");
+        GameTables.Fill("Monster/MonsterMotionResourceData", "mMONSTER_MOTION_RESOURCE_ID\n1");
         GameTables.Fill("Character/CharacterActionTimeData", """
             mCHARACTER_ACTION_TIME_ID | mIsFieldAction | mIsTownAction | mResourcePath1 | mResourcePath2 | mResourcePath3 | mResourcePath4
             10 | no  | yes | HeroIdle  | FrogIdle | GameIdle | LastIdle

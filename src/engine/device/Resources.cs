@@ -48,7 +48,7 @@ public static class Resources
         }
     }
 
-    public static bool Exists(string path) => files.ContainsKey(path);
+    public static bool Exists(string path) => files.ContainsKey(path) || ClipNamed(path) is not null;
     public static IEnumerable<string> Paths => files.Keys;
 
     /// <summary>The names of a sheet's sprites, without loading it.</summary>
@@ -58,7 +58,7 @@ public static class Resources
     public static object? Load(string path)
     {
         if (loaded.TryGetValue(path, out var reference) && reference.Target is { } known) return known;
-        if (!files.TryGetValue(path, out var file)) return null;
+        if (!files.TryGetValue(path, out var file)) return ClipNamed(path);
         try
         {
             var resource = kinds[Path.GetExtension(file)](path, File.ReadAllBytes(file));
@@ -97,6 +97,13 @@ public static class Resources
         var name = path.AsSpan(cut + 1);
         foreach (var sprite in sheet.Sprites) if (name.SequenceEqual(sprite.Name)) return sprite;
         return null;
+    }
+
+    /// <summary>One motion of a set: "Motions/Folk/walk".</summary>
+    static Clip? ClipNamed(string path)
+    {
+        int cut = path.LastIndexOf('/');
+        return cut > 0 && files.TryGetValue(path[..cut], out var file) && file.EndsWith(".motions", StringComparison.Ordinal) ? Load<ClipSet>(path[..cut])?[path[(cut + 1)..]] : null;
     }
 
     /// <summary>Shared by all who name it. "Water/Pond" is drawn by the shader Water; a name alone is lit.</summary>

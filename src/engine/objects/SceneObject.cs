@@ -220,6 +220,8 @@ public static class Layers
         return layer;
     }
 
+    public static string? NameOf(int layer) => (uint)layer < (uint)names.Count ? names[layer] : null;
+
     public static int Mask(params ReadOnlySpan<int> layers)
     {
         int mask = 0;

@@ -1,22 +1,32 @@
-using System.Text;
 using System.Text.Json;
 using Mossbell.Engine;
 using static Mossbell.Game.DefineResource;
 
 namespace Mossbell.Game;
 
-/// <summary>Loads the files of actions and keeps what is in them.</summary>
+/// <summary>
+/// Loads actions, and then the clips, effects and sounds that they name. Whoever wants to play one takes a copy.
+/// </summary>
 public static class ActionManager
 {
+    /// <summary>An action's way; <see cref="ActionResourceData"/> tells how far it has come.</summary>
+    public enum ACT_MANAGER_STATE { STATE_IDLE, STATE_LOAD, STATE_LOAD_WAIT, STATE_RESOURCE_LOAD, STATE_RESOURCE_LOAD_WAIT, STATE_NUM }
+
+    /// <summary>What everybody can do.</summary>
+    public enum COMMON_ACTION { idle, idle2, walk, run, gather, jump_start, jump, jump_end, talk, think, guts, laugh, why, point, sad, ui_idle, NUM }
+
     public sealed class ActionResourceData(string path, RESOURCE_CATEGORY category)
     {
-        public string path { get; } = path;
-        public RESOURCE_CATEGORY loadCategory = category;
-        public bool isTextAssetLoadEnd;
+        /// <summary>None for a file that doesn't exist or holds no action.</summary>
         public ActionTimeData? data;
+        public string path { get; } = path;
+        public bool isTextAssetLoadEnd, isResourceLoadEnd;
+        public RESOURCE_CATEGORY loadCategory = category;
+        internal List<string> Awaited = [];
     }
 
     static bool isLoadEnd = true;
+    static ActionDataSaveManager actSaveManager = new();
     static List<ActionResourceData> dataList = [];
 
     public static void Init()
@@ -27,47 +37,124 @@ public static class ActionManager
 
     public static bool IsLoadEnd() => isLoadEnd;
 
-    /// <summary>The path, or an empty text when the request makes no sense.</summary>
+    // ---- asking for actions ----
+
+    /// <returns>The path, or an empty text when the request makes no sense.</returns>
     public static string Load(string? path, RESOURCE_CATEGORY category = RESOURCE_CATEGORY.TEMP)
     {
         if (string.IsNullOrEmpty(path) || category >= RESOURCE_CATEGORY.MAX) return "";
         ResourceLoader.Load(path, category);
-        if (Find(path) is { } known) known.loadCategory = known.loadCategory.Renewed(category);
-        else
+        if (Find(path) is not { } known) dataList.Add(new(path, category));
+        else if (known.loadCategory.Renewed(category) is var renewed && renewed != known.loadCategory)
         {
-            dataList.Add(new(path, category));
-            isLoadEnd = false;
+            // What the action needs was about to go as well.
+            known.loadCategory = renewed;
+            known.isTextAssetLoadEnd = known.isResourceLoadEnd = false;
         }
+        else return path;
+        isLoadEnd = false;
         return path;
     }
 
+    public static bool Load(IEnumerable<string?> paths, RESOURCE_CATEGORY category = RESOURCE_CATEGORY.TEMP)
+    {
+        foreach (var path in paths) Load(path, category);
+        return true;
+    }
+
+    // ---- loading ----
+
     public static void Update()
     {
-        if (isLoadEnd) return;
+        ActionController.ForgetFiredOfHidden();
+        if (isLoadEnd || !CCharacterMotionResourceData.IsSetupEnd() || !CMonsterMotionResourceData.IsSetupEnd()) return;
         isLoadEnd = true;
         foreach (var entry in dataList)
         {
-            if (entry.isTextAssetLoadEnd) continue;
-            if (ResourceLoader.IsLoadEnd(entry.path)) Read(entry);
-            else isLoadEnd = false;
+            if (!entry.isTextAssetLoadEnd)
+            {
+                isLoadEnd = false;
+                if (!LoadWaitProc(entry)) continue;
+                entry.isTextAssetLoadEnd = true;
+                if (entry.data is null) entry.isResourceLoadEnd = true; else ResourceLoadProc(entry);
+            }
+            if (!entry.isResourceLoadEnd) isLoadEnd &= entry.isResourceLoadEnd = ResourceLoadWaitProc(entry);
         }
     }
 
-    static void Read(ActionResourceData entry)
+    /// <summary>Reads the file once it is there.</summary>
+    static bool LoadWaitProc(ActionResourceData entry)
     {
-        entry.isTextAssetLoadEnd = true;
-        if (ResourceLoader.GetDataAsTextResource(entry.path) is not { } file) return;
-        try
+        if (!ResourceLoader.IsLoadEnd(entry.path)) return false;
+        try { entry.data = ResourceLoader.GetDataAsTextResource(entry.path) is { } file ? actSaveManager.ActionEditorLoadFuncBinary(file) : null; }
+        catch (Exception e) when (e is IOException or JsonException or FormatException)
         {
-            using var reader = new BinaryReader(new MemoryStream(file.Bytes), Encoding.UTF8);
-            entry.data = RecordJson.Read<ActionTimeData>(reader.ReadString());
+            entry.data = null;
+            SystemLog.OutputLogError($"{entry.path}: {e.Message}");
         }
-        catch (Exception e) when (e is IOException or JsonException) { SystemLog.OutputLogError($"{entry.path}: {e.Message}"); }
+        return true;
     }
 
-    public static ActionTimeData? GetData(string? path) => Find(path)?.data;
+    static void ResourceLoadProc(ActionResourceData entry)
+    {
+        var (action, group) = (entry.data!, entry.loadCategory);
+        entry.Awaited.Clear();
+        if (action.animationDataCnt > 0) foreach (var clip in action.animationData) Await(ActionResources.Motion(clip.id, action.type), static (path, group) => ResourceLoader.Load(path, group));
+        if (action.effectFileDataCnt > 0) foreach (var effect in action.effectFileData) AwaitEffect(true, effect.id);
+        if (action.seFileDataCnt > 0) foreach (var sound in action.seFileData) AwaitSound(true, sound.id);
+        if (action.collisionDataCnt > 0) foreach (var hit in action.collisionData) AwaitShown(hit, hit.seId);
+        if (action.addStatusDataCnt > 0) foreach (var status in action.addStatusData) AwaitShown(status, status.seId);
+        if (action.uniqueEffectDataCnt > 0) foreach (var effect in action.uniqueEffectData) AwaitShown(effect, effect.seId);
+        if (action.camAnimUse) Await(action.camAnimPath, static (path, group) => ResourceLoader.Load(path, group));
 
-    static ActionResourceData? Find(string? path) => dataList.Find(entry => entry.path == path);
+        void AwaitShown(ActionTargetEntry shown, int sound)
+        {
+            AwaitEffect(shown.First.IsOn, shown.First.Id);
+            AwaitEffect(shown.Second.IsOn, shown.Second.Id);
+            AwaitSound(shown.Sound is not null, sound);
+        }
+
+        void AwaitEffect(bool isOn, int id) { if (isOn) Await(ActionResources.Effect(id), static (path, group) => EffectResourceManager.Load(path, group)); }
+        void AwaitSound(bool isOn, int id) { if (isOn) Await(ActionResources.Sound(id), SoundResourceManager.Load); }
+
+        void Await(string? path, Action<string, RESOURCE_CATEGORY> load)
+        {
+            if (string.IsNullOrEmpty(path)) return; // nothing would ever arrive
+            load(path, group);
+            entry.Awaited.Add(path);
+        }
+    }
+
+    static bool ResourceLoadWaitProc(ActionResourceData entry) => entry.Awaited.TrueForAll(ResourceLoader.IsLoadEnd);
+
+    // ---- taking ----
+
+    /// <summary>A copy for the caller alone. An action that isn't there is forgotten, so that it can be asked for again.</summary>
+    public static ActionTimeData? GetData(string? path)
+    {
+        if (Find(path) is not { } entry) return null;
+        if (ResourceLoader.GetData(path) is not null) return entry.data?.Clone();
+        dataList.Remove(entry);
+        return null;
+    }
+
+    static ActionResourceData? Find(string? path)
+    {
+        foreach (var entry in dataList) if (entry.path == path) return entry;
+        return null;
+    }
+
+    /// <summary>What lies in a folder "Resources" is loaded by its path from there, without its ending.</summary>
+    public static string GetLoadPath(string originPath)
+    {
+        const string Folder = "Resources/";
+        int start = originPath.IndexOf(Folder, StringComparison.Ordinal);
+        if (start < 0) return originPath;
+        var path = originPath[(start + Folder.Length)..];
+        return path.LastIndexOf('.') is >= 0 and var end ? path[..end] : path;
+    }
+
+    // ---- letting go ----
 
     public static void ReleaseByCategory(RESOURCE_CATEGORY category)
     {

@@ -46,6 +46,8 @@ public abstract class Table<TKey, TRecord> : AnyTable where TKey : notnull where
     public static int Length { get; private set; }
     public static bool IsSetupEnd() => mIsSetupEnd;
 
+    public static bool Has(TKey id) => Rows?.ContainsKey(id) ?? false;
+
     /// <summary>A copy of the row. A missing one is logged and comes back empty.</summary>
     public static TRecord GetData(TKey id)
     {
