@@ -66,7 +66,8 @@ public abstract class CTownProgressEnum : Table<CTownProgressEnum.STownProgressE
     {
         public TOWN_PROGRESS mTOWN_PROGRESS;
         public int mNeedBuildingNum;
-        public string? mLeftObjectPath, mRightObjectPath, mCharacterRootPath;
+        [Resource] public string? mLeftObjectPath, mRightObjectPath;
+        public string? mCharacterRootPath;
         public int mVillagerMax;
     }
 }
