@@ -77,12 +77,20 @@ public class StoryCheckTests
                 """)));
 
     [Fact]
-    public void A_tutorials_pages_are_counted_and_somebody_says_them() =>
-        Assert.Equal(["TutorialData 3: The page 1 of TUTORIAL_WORLD_01 is missing.", "TutorialData 3: The page needs a title.", "TutorialData 4: Somebody must say it."], Checking.Mistakes<TutorialCheck>(("Tutorial/TutorialData", """
-            mTUTORIAL_TYPE        | mNum | mTutorialPageType   | mTutorialPageTitle | mTutorialPageText | mTutorialPageCharacter
-            TUTORIAL_WORLD_01     | 0    | TUTO_PAGE_TXT_A     | 1                  | 1                 |
-            TUTORIAL_WORLD_01     | 2    | TUTO_PAGE_TXT_A     |                    | 1                 |
-            TUTORIAL_ITEM_MENU_01 | 0    | TUTO_PAGE_MES_WINDOW |                   | 1                 |
+    public void A_tutorials_pages_are_counted_and_have_what_their_window_shows() =>
+        Assert.Equal([
+            "TutorialData 3: The page 1 of TUTORIAL_WORLD_01 is missing.",
+            "TutorialData 3: The page needs a title.",
+            "TutorialData 4: Somebody must say it.",
+            "TutorialData 5: The page needs a picture.",
+            "TutorialData 6: Somebody is talking already: it needs a dialog.",
+        ], Checking.Mistakes<TutorialCheck>(("Tutorial/TutorialData", """
+            mTUTORIAL_TYPE               | mNum | mTutorialPageType    | mTutorialPageTitle | mTutorialPageText | mTutorialPageCharacter
+            TUTORIAL_WORLD_01            | 0    | TUTO_PAGE_TXT_A      | 1                  | 1                 |
+            TUTORIAL_WORLD_01            | 2    | TUTO_PAGE_TXT_A      |                    | 1                 |
+            TUTORIAL_ITEM_MENU_01        | 0    | TUTO_PAGE_MES_WINDOW |                    | 1                 |
+            TUTORIAL_STAGE_02            | 0    | TUTO_PAGE_IMG_A      | 1                  | 1                 |
+            TUTORIAL_VILLAGER_PRESENT_01 | 0    | TUTO_PAGE_MES_WINDOW |                    | 1                 | 1
             """)));
 
     [Fact]

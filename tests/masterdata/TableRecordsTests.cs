@@ -49,6 +49,13 @@ public class TableRecordsTests
             2             |                | 石           | 石ころ                  | a           | Pebble       | Pebbles
             """);
         Assert.Equal([("まる石", "まる石"), ("石", "石ころ")], names.Select(static n => (n.mItemName, n.mPlural)));
+
+        var pages = Read<CTutorialData.STutorialData>("Binary/Tutorial/TutorialData.table", """
+            mTUTORIAL_TYPE    | mNum | mImagePath | mImagePathEn=mImagePath
+            TUTORIAL_WORLD_01 |      | Egg        |
+            TUTORIAL_WORLD_01 | 1    |            |
+            """);
+        Assert.Equal(["Egg", null], pages.Select(static p => p.mImagePathEn));
     }
 
     [Theory]

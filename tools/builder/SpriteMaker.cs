@@ -17,7 +17,8 @@ namespace Mossbell.Builder;
 /// "motion=wave time=0.4". See <see cref="Photo"/> for its other words.
 /// "Each folder=Models/Furniture | photo turn=30" is a sprite for each model of a folder, by the model's name.
 /// A sheet whose own name begins small is a piece for others, as with models.
-/// A sheet that "repeats" is one picture for walls and floors, which goes on at its edges.
+/// A sheet with a single sprite is just that picture, for what shows whole textures; "repeats" lets it go on at its edges,
+/// for walls and floors.
 /// A sprite is as large as "size" says, in canvas units; its layers are drawn one over the other.
 /// </summary>
 public sealed class SpriteMaker(Icons icons) : Maker
@@ -42,7 +43,7 @@ public sealed class SpriteMaker(Icons icons) : Maker
 
         // The tallest first, row after row.
         var places = new Dictionary<TemplateNode, SKPointI>();
-        var (gap, least) = repeats ? (0, 0) : (Gap, Width);
+        var (gap, least) = drawn.Count == 1 ? (0, 0) : (Gap, Width);
         int x = gap, y = gap, row = 0, width = Math.Max(least, drawn.Max(static d => d.Picture.Width) + gap);
         foreach (var (node, picture) in drawn.OrderByDescending(static d => d.Picture.Height))
         {

@@ -53,13 +53,13 @@ public sealed record TableRecords(string File, Type Table, Columns Columns, stri
             for (int i = 0; i < fields.Count; i++)
             {
                 if (fields[i] is not { } field) continue;
-                var cell = row.Cells[i];
-                if (cell.Text == "" && text.Headers[i].Default is { } other)
+                var (header, cell) = (text.Headers[i], row.Cells[i]);
+                if (cell.Text == "" && header.Default is { } other)
                 {
                     if (other == columns.Fields[0].Name) cell = row.Cells[0] with { Text = $"{Convert.ToInt32(columns.Key(record))}" };
-                    else if (text.Headers.FindIndex(h => h.Name == other) is >= 0 and var from) cell = row.Cells[from];
+                    else if (text.Headers.FindIndex(h => h.Name == other) is >= 0 and var from) (header, cell) = (header with { Default = null }, row.Cells[from]);
                 }
-                field.SetValue(record, i == 0 && ownKey is not null ? ownKey : Value(field, text.Headers[i], cell, text) ?? field.GetValue(record));
+                field.SetValue(record, i == 0 && ownKey is not null ? ownKey : Value(field, header, cell, text) ?? field.GetValue(record));
             }
             var key = columns.Key(record);
             if (keys.Add((key, records.IsGrouped ? columns.SubKey(record) : null))) records.Rows.Add(new(record, key, row.Number));

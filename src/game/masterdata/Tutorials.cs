@@ -75,7 +75,7 @@ public abstract class CTutorialData : GroupTable<CTutorialData.CTUTORIAL_TYPE, C
         public CTutorialEnum.TUTORIAL_PAGE_TYPE mTutorialPageType;
         [KeyOf<CTutorialText>] public int mTutorialPageTitle;
         [KeyOf<CTutorialText>, Needed] public int mTutorialPageText;
-        public string? mImagePath, mImagePathEn;
+        [Resource] public string? mImagePath, mImagePathEn;
         [KeyOf<CCharacterData>] public int mTutorialPageCharacter; // who speaks
     }
 }
