@@ -87,7 +87,7 @@ public abstract class CFieldStageLayoutData : Table<CFieldStageLayoutData.SField
     public struct SFieldStageLayoutData
     {
         public int mSTAGE_LAYOUT_ID;
-        [Resource] public string mPath;
+        [Resource] public string? mPath; // none: the board is still to be drawn
         [KeyOf<CFieldStageLayoutData>] public int mNextStageLayoutId; // -1: the last floor
         [KeyOf<CSoundBgmResourceData>, Needed] public int mSoundBgmResourceId;
     }
