@@ -106,6 +106,20 @@ public class BuildTests : Stage
         Assert.Equal(["Things.sprites"], Run().Made);
     }
 
+    [Fact]
+    public void A_sheet_with_one_sprite_is_that_picture_with_its_parts()
+    {
+        Write("Sprites/dot.sprites", "dot size=4 | rect fill=$color");
+        Write("Sprites/Flag.sprites", "Flag\n  Picture size=12x6 | rect fill=white\n    Sun use=Sprites/dot $color=#d02020 at=4,0");
+        Assert.Empty(Run().Mistakes);
+
+        Resources.Open(Output);
+        var flag = Resources.Load<SpriteSheet>("Sprites/Flag")!.Texture;
+        int Green(int x) => flag.Pixels[(6 * flag.Width + x) * 4 + 1];
+        Assert.Equal((24, 12), (flag.Width, flag.Height));
+        Assert.True(Green(12) > 200 && Green(20) < 100, "the sun is on the right");
+    }
+
     [Theory]
     [InlineData("photo model=Models/Box", "There is no model \"Models/Box\".")]
     [InlineData("photo model=Models/Ball motion=walk", "Models/Ball has no motions.")]

@@ -19,7 +19,8 @@ namespace Mossbell.Builder;
 /// A sheet whose own name begins small is a piece for others, as with models.
 /// A sheet with a single sprite is just that picture, for what shows whole textures; "repeats" lets it go on at its edges,
 /// for walls and floors.
-/// A sprite is as large as "size" says, in canvas units; its layers are drawn one over the other.
+/// A sprite is as large as "size" says, in canvas units; its layers are drawn one over the other. Parts below it follow,
+/// each with a size of its own, its middle "at" a place seen from the sprite's: "Hat use=Sprites/Parts/hat at=0,-12".
 /// </summary>
 public sealed class SpriteMaker(Icons icons) : Maker
 {
@@ -85,13 +86,29 @@ public sealed class SpriteMaker(Icons icons) : Maker
 
     static Vector4 Border(TemplateNode node) => node.Value("border") is { } text ? (Vector4)Values.Read(typeof(Vector4), text)! : Vector4.Zero;
 
-    SKBitmap Draw(TemplateNode node, Products products)
+    SKBitmap Draw(TemplateNode sprite, Products products)
     {
-        var size = node.Value("size") is { } text ? (Vector2)Values.Read(typeof(Vector2), text)! : new(48);
+        var size = Pair(sprite, "size") ?? new(48);
         var bitmap = new SKBitmap((int)MathF.Ceiling(size.X * Density), (int)MathF.Ceiling(size.Y * Density), SKColorType.Rgba8888, SKAlphaType.Premul);
         using var canvas = new SKCanvas(bitmap);
         canvas.Scale(Density);
-        foreach (var layer in node.Components) new SpriteLayer(layer, size).Draw(canvas, icons, photographer, products);
+        Draw(canvas, sprite, size, products);
         return bitmap;
     }
+
+    void Draw(SKCanvas canvas, TemplateNode node, Vector2 size, Products products)
+    {
+        foreach (var layer in node.Components) new SpriteLayer(layer, size).Draw(canvas, icons, photographer, products);
+        foreach (var part in node.Children)
+        {
+            var own = Pair(part, "size") ?? size;
+            var corner = (size - own) / 2 + (Pair(part, "at") ?? Vector2.Zero);
+            canvas.Save();
+            canvas.Translate(corner.X, corner.Y);
+            Draw(canvas, part, own, products);
+            canvas.Restore();
+        }
+    }
+
+    static Vector2? Pair(TemplateNode node, string key) => node.Value(key) is { } text ? (Vector2)Values.Read(typeof(Vector2), text)! : null;
 }
