@@ -37,7 +37,7 @@ public sealed class SpriteMaker(Icons icons) : Maker
         if (char.IsLower(Path.GetFileName(source.Path)[0])) return;
         var sheet = products.Assemble(source);
         sheet = sheet with { Children = [.. sheet.Children.SelectMany(node => node.Value("folder") is { } folder ? products.ModelsIn(folder).Select(model => Of(node, model)) : [node])] };
-        var drawn = sheet.Children.ConvertAll(node => (Node: node, Picture: Draw(node, products)));
+        var drawn = sheet.Children.SelectMany(node => Cut(node, Draw(node, products))).ToList();
         if (drawn.Count == 0) throw new TextMistake("The sheet has no sprites.", source.Path, sheet.Row);
         bool repeats = sheet.Value("repeats") is not null;
         if (repeats && drawn.Count > 1) throw new TextMistake("A picture that repeats has its sheet to itself.", source.Path, sheet.Row);
@@ -83,6 +83,21 @@ public sealed class SpriteMaker(Icons icons) : Maker
         Name = Path.GetFileName(model),
         Components = each.Components.ConvertAll(c => c.Type != "photo" ? c : c with { Settings = [.. c.Settings, new("model", model, c.File, c.Row, c.Column)] }),
     };
+
+    /// <summary>The parts of a picture, row by row, as Name_01 and so on; the picture itself if it has none.</summary>
+    static IEnumerable<(TemplateNode Node, SKBitmap Picture)> Cut(TemplateNode node, SKBitmap picture)
+    {
+        if (node.Value("pieces") is not { } text) { yield return (node, picture); yield break; }
+        var pieces = (Vector2)Values.Read(typeof(Vector2), text)!;
+        int width = picture.Width / (int)pieces.X, height = picture.Height / (int)pieces.Y;
+        for (int i = 0; i < pieces.X * pieces.Y; i++)
+        {
+            var part = new SKBitmap(width, height, picture.ColorType, picture.AlphaType);
+            using (var canvas = new SKCanvas(part)) canvas.DrawBitmap(picture, -(i % (int)pieces.X) * width, -(i / (int)pieces.X) * height, SKSamplingOptions.Default);
+            yield return (node with { Name = $"{node.Name}_{i + 1:00}" }, part);
+        }
+        picture.Dispose();
+    }
 
     static Vector4 Border(TemplateNode node) => node.Value("border") is { } text ? (Vector4)Values.Read(typeof(Vector4), text)! : Vector4.Zero;
 
