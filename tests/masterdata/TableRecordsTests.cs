@@ -62,6 +62,7 @@ public class TableRecordsTests
     [InlineData("Binary/Town/MapData", "mMAP_ID", "The game looks for this table in Binary/Common.")]
     [InlineData("Binary/Common/NutData", "mNUT_ID", "The game has no table CNutData.")]
     [InlineData("Binary/Common/MapData", "mMAP_ID | mSize", "SMapData has no column mSize.")]
+    [InlineData("Binary/Common/MapData", "mMAP_ID | mCategory | mCategory", "The column mCategory is there twice.")]
     [InlineData("Binary/Common/MapData", "mMAP_ID\n1\n1", "The key 1 is there twice.")]
     [InlineData("Binary/Common/MapData", "mMAP_ID | mCategory\n1 | MAP_MOON", "mCategory: \"MAP_MOON\" is none of")]
     [InlineData("Binary/Text/TownNameText", "mTOWN_NAME_ID | mTownName_jp\n1 | 町", "The table needs mTownName in both languages.")]

@@ -28,6 +28,7 @@ public sealed partial record TableText(string File, List<TableHeader> Headers, L
             {
                 var named = cells.ConvertAll(HeadersOf);
                 (headers, columns) = ([.. named.SelectMany(static h => h)], [.. named.Select(static h => h.Count)]);
+                if (headers.GroupBy(static h => h.Name).FirstOrDefault(static g => g.Count() > 1) is { } twice) throw new TextMistake($"The column {twice.Key} is there twice.", file, number, twice.Last().Column);
                 continue;
             }
             if (cells.Count != columns.Length) throw new TextMistake($"The row has {cells.Count} cells, the table {columns.Length} columns.", file, number);
