@@ -80,7 +80,8 @@ public sealed class Products(string content, string output)
         TemplateNode? Piece(string path)
         {
             if (pieces.TryGetValue(path, out var known)) return known;
-            if (file.EndsWith(".sprites", StringComparison.Ordinal)) return pieces[path] = ReadContent(path + ".sprites") is { } sheet ? TemplateNode.Parse(sheet, path + ".sprites") : null;
+            var ending = Path.GetExtension(file);
+            if (ending is ".sprites" or ".actions") return pieces[path] = ReadContent(path + ending) is { } sheet ? TemplateNode.Parse(sheet, path + ending) : null;
             if (ReadContent(path + ".template") is { } text) return pieces[path] = TemplateNode.Parse(text, path + ".template");
             if (ReadContent(path + ".model") is not { } model) return pieces[path] = null;
             // A model takes others as clay; a template takes what the sculptor made of them.

@@ -10,7 +10,7 @@ ComponentTypes.Add(typeof(GameMain).Assembly);
 Directory.CreateDirectory(args[1]);
 
 var build = new Build(args[0], args[1], 
-    [new FontMaker(args[2]), new SpriteMaker(new Icons(args[2])), new ModelMaker(), new MotionMaker(), new TuneMaker(), new EffectMaker(), new TableMaker(), new LetterMaker(), new TemplateMaker()],
+    [new FontMaker(args[2]), new SpriteMaker(new Icons(args[2])), new ModelMaker(), new MotionMaker(), new TuneMaker(), new EffectMaker(), new TableMaker(), new LetterMaker(), new TemplateMaker(), new ActionMaker()],
     Say, () => Resources.Open(args[1]));
 bool sound = build.Run();
 if (live) Console.Write("\r\x1b[K");

@@ -13,7 +13,8 @@ namespace Mossbell.Builder;
 /// absent text where the record allows it (string?), else 0, no or a text without letters; so do columns that aren't named.
 /// The name of another column stands for what the row has there, as in mNameId=mEGG_ID.
 /// Cells hold numbers, texts, yes and no, or names of an enum; "\n" is a new line. The key * makes a row for each member
-/// of the key's enum that has none yet, and 5..9 does so for these numbers.
+/// of the key's enum that has none yet, and 5..9 does so for these numbers. In such rows "Motions/Box/{idle,open}", "Blow_{1..3}"
+/// or "Actions/Sprout/{MONSTER_ACTION}" goes along: the first row takes the first name, number or member, and so on. "{MONSTER_ACTION.UNIQUE_01}" begins with that member.
 /// A table in two languages has each text twice, as mText_jp and mText_en, and none is left out; "" is a text without letters.
 /// </summary>
 public sealed class TableMaker : Maker

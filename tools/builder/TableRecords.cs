@@ -41,7 +41,7 @@ public sealed record TableRecords(string File, Type Table, Columns Columns, stri
         foreach (var row in text.Rows)
         {
             object[] several = fields[0] == columns.Fields[0] ? [.. KeysOf(fields[0]!.FieldType, row.Cells[0].Text)] : [];
-            foreach (var key in several) Add(row, key);
+            for (int i = 0; i < several.Length; i++) Add(row with { Cells = row.Cells.ConvertAll(c => c with { Text = Along(c, i, text.File) }) }, several[i]);
             if (several.Length == 0) Add(row, null);
         }
         return records;
@@ -69,6 +69,25 @@ public sealed record TableRecords(string File, Type Table, Columns Columns, stri
 
     /// <summary>"*" stands for every member of the key's enum, "5..9" for these numbers.</summary>
     static IEnumerable<object> KeysOf(Type key, string cell) => cell == "*" ? MembersOf(key) : key == typeof(int) ? TableText.Count(cell).Cast<object>() : [];
+
+    /// <summary>What "{a,b}", "{1..9}", "{MONSTER_ACTION}" or "{MONSTER_ACTION.UNIQUE_01}" stands for in one of several rows.</summary>
+    static string Along(TableCell cell, int index, string file)
+    {
+        int from = cell.Text.IndexOf('{'), to = cell.Text.IndexOf('}');
+        if (from < 0 || to < from) return cell.Text;
+        var inner = cell.Text[(from + 1)..to];
+        string[] names = inner.Contains(',') ? inner.Split(',', StringSplitOptions.TrimEntries) : [.. TableText.Count(inner).Select(static n => $"{n}")];
+        if (names.Length == 0) names = MembersFrom(inner);
+        return index < names.Length ? cell.Text[..from] + names[index] + cell.Text[(to + 1)..]
+            : throw new TextMistake(names.Length == 0 ? $"\"{inner}\" is no list, no 1..9 and no enum." : $"There are more rows than the {names.Length} of {{{inner}}}.", file, cell.Row, cell.Column);
+    }
+
+    static string[] MembersFrom(string name)
+    {
+        var parts = name.Split('.');
+        string[] all = Array.Find(typeof(GameMain).Assembly.GetTypes(), t => t.IsEnum && t.Name == parts[0]) is { } members ? Enum.GetNames(members) : [];
+        return parts.Length == 1 ? all : [.. all.SkipWhile(member => member != parts[1])];
+    }
 
     /// <summary>The keys of a table that has a row for each member of an enum.</summary>
     public static IEnumerable<object> MembersOf(Type key) => from name in Enum.GetNames(key) where name != "MAX" select Enum.Parse(key, name);

@@ -33,7 +33,7 @@ public static class EffectText
 
     static Part ReadLayer(TemplateComponent layer, string file, Tune tune)
     {
-        var s = new Settings(layer, file);
+        var s = new Settings(layer.Settings, file, layer.Row);
         var instrument = layer.Type switch
         {
             "sweep" => new Sweep

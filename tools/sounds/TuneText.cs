@@ -102,7 +102,7 @@ public sealed partial class TuneText
         string name = words.Next(), kind = words.Next();
         var instrument = Instruments.Find(kind) ?? throw words.Mistake($"Nobody plays the \"{kind}\".");
         var s = new Settings(words);
-        parts[name] = new Part(name, instrument) { Level = s.Number("level", 0), Pan = s.Number("pan", 0), From = s.Pitch("from", instrument.From) };
+        parts[name] = new Part(name, instrument) { Level = s.Number("level", 0), Pan = s.Number("pan", 0), From = s.Read("from", instrument.From, static t => Pitch.Read(t)) };
         s.End();
     }
 

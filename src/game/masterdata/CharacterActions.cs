@@ -13,7 +13,7 @@ public abstract class CCharacterActionTimeData : Table<CCharacterActionTimeData.
     {
         public int mCHARACTER_ACTION_TIME_ID;
         public bool mIsFieldAction, mIsTownAction, mIsEventAction; // the scenes that need it
-        public string? mResourcePath1, mResourcePath2, mResourcePath3, mResourcePath4;
+        [Resource] public string? mResourcePath1, mResourcePath2, mResourcePath3, mResourcePath4;
     }
 }
 
@@ -105,6 +105,6 @@ public abstract class CCharacterMotionResourceData : Table<CCharacterMotionResou
     public struct SCharacterMotionResourceData
     {
         public int mCHARACTER_MOTION_RESOURCE_ID;
-        public string mResourcePath;
+        [Resource] public string mResourcePath;
     }
 }

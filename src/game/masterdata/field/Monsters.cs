@@ -145,7 +145,7 @@ public abstract class CMonsterMotionResourceData : Table<CMonsterMotionResourceD
     public struct SMonsterMotionResourceData
     {
         public int mMONSTER_MOTION_RESOURCE_ID;
-        public string mResourcePath;
+        [Resource] public string mResourcePath;
     }
 }
 

@@ -74,7 +74,7 @@ public abstract class CFieldTreeMotionResourceData : Table<CFieldTreeMotionResou
     public struct SFieldTreeMotionResourceData
     {
         public int mFIELD_TREE_MOTION_RESOURCE_ID;
-        public string mResourcePath;
+        [Resource] public string mResourcePath;
     }
 }
 

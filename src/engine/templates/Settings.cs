@@ -1,9 +1,7 @@
-using Mossbell.Engine;
-
-namespace Mossbell.Sounds;
+namespace Mossbell.Engine;
 
 /// <summary>The "key=value" words of a line; one that nobody asked for is a mistake.</summary>
-sealed class Settings
+public sealed class Settings
 {
     readonly Words words;
     readonly List<Setting> settings = [];
@@ -14,10 +12,10 @@ sealed class Settings
         while (!words.AtEnd && !words.AtBar) settings.Add(words.NextSetting());
     }
 
-    public Settings(TemplateComponent component, string file)
+    public Settings(IEnumerable<Setting> settings, string file, int row)
     {
-        words = new Words("", 0, file, component.Row);
-        settings.AddRange(component.Settings);
+        words = new Words("", 0, file, row);
+        this.settings.AddRange(settings);
     }
 
     public string? Text(string key)
@@ -30,7 +28,6 @@ sealed class Settings
     }
 
     public float Number(string key, float otherwise) => Read(key, otherwise, Values.Number);
-    public int Pitch(string key, int otherwise) => Read(key, otherwise, static t => Sounds.Pitch.Read(t));
     public bool Flag(string key, bool otherwise) => Read(key, otherwise, static t => (bool)Values.Read(typeof(bool), t)!);
 
     public T Read<T>(string key, T otherwise, Func<string, T> read)
