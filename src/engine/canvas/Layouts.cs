@@ -108,3 +108,15 @@ public sealed class Grid : Layout
         }
     }
 }
+
+/// <summary>Makes its object as high as the text on it, so that a long one can be scrolled.</summary>
+public sealed class TextHeight : Component
+{
+    protected internal override void OnEnable() => Fit();
+    protected internal override void OnLateUpdate() => Fit();
+
+    void Fit()
+    {
+        if (Object.Get<Text>() is { } text && text.Layout.Height is var height && height != text.Rect.Height) text.Rect.Height = height;
+    }
+}

@@ -77,6 +77,8 @@ public abstract class CTutorialData : GroupTable<CTutorialData.CTUTORIAL_TYPE, C
         [KeyOf<CTutorialText>, Needed] public int mTutorialPageText;
         [Resource] public string? mImagePath, mImagePathEn;
         [KeyOf<CCharacterData>] public int mTutorialPageCharacter; // who speaks
+
+        public readonly string? Image => GameMain.LANGUAGE == BinaryDataSetter.LANGUAGE_TYPE.JP ? mImagePath : mImagePathEn;
     }
 }
 

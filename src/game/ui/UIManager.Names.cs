@@ -14,6 +14,9 @@ public static partial class UIManager
 
     // ---- names of things ----
 
+    public static string GetItemName(int item_id) => ItemName(item_id).mItemName;
+    public static string GetFurnitureName(int layout_obj_id) => FurnitureName(layout_obj_id).mLayoutObjectName;
+
     static CItemNameText.SItemNameText ItemName(int id) => CItemNameText.GetData(CItemData.GetData(id).mItemNameId);
     static CLayoutObjectNameText.SLayoutObjectNameText FurnitureName(int id) => CLayoutObjectNameText.GetData(CLayoutObjectData.GetData(id).mLayoutObjectNameId);
     static string CharacterName(int id) => CCharacterNameText.GetData(CCharacterData.GetData(id).mCharacterNameId).mCharacterName;

@@ -15,7 +15,8 @@ public static partial class UIManager
         GetPanel(panel_index, PATH_PREFAB_UI_COMMON, $"UI_Window_Menu_{id:00}", static panel => panel.GetOrAdd<UIWindowMenuController>().Initialize());
 
     public static SceneObject GetWindowBG(int panel_index = MAIN) => GetPanel(panel_index, PATH_PREFAB_UI_COMMON, "UI_Window_BG");
-    public static SceneObject GetMessageSystem(int panel_index = FRONT) => GetPanel(panel_index, PATH_PREFAB_UI_COMMON, "UI_Message_System");
+    public static SceneObject GetMessageSystem(int panel_index = FRONT) =>
+        GetPanel(panel_index, PATH_PREFAB_UI_COMMON, "UI_Message_System", static panel => panel.GetOrAdd<UIMessageSystemController>().Initialize());
     public static SceneObject GetButtonReturn(int panel_index = MAIN) => GetPanel(panel_index, PATH_PREFAB_UI_COMMON, "UI_Button_Return");
 
     public static SceneObject GetButtonSkip(int panel_index = MAIN) =>
@@ -26,7 +27,9 @@ public static partial class UIManager
 
     public static SceneObject GetSpiritGet(int panel_index) => GetPanel(panel_index, PATH_PREFAB_UI_SPIRIT, "UI_Spirit_Capture");
     public static SceneObject GetSpiritCapture() => GetSpiritGet(MAIN);
-    public static SceneObject GetStatusBar(int panel_index = FRONT) => GetPanel(panel_index, PATH_PREFAB_UI_COMMON, "UI_StatusBar");
+    public static SceneObject GetStatusBar(int panel_index = FRONT) =>
+        GetPanel(panel_index, PATH_PREFAB_UI_COMMON, "UI_StatusBar", static panel => panel.GetOrAdd<UIStatusBarController>().Initialize());
+
     public static SceneObject GetButtonWorld(int panel_index = MAIN) => GetPanel(panel_index, PATH_PREFAB_UI_COMMON, "UI_Button_World");
     public static SceneObject GetButtonSpiritTalk(int panel_index = MAIN) => GetPanel(panel_index, PATH_PREFAB_UI_SPIRIT, "UI_Button_SpiritTalk");
     public static SceneObject GetButtonPhoto(int panel_index = MAIN) => GetPanel(panel_index, PATH_PREFAB_UI_COMMON, "UI_Button_Photo");

@@ -61,7 +61,7 @@ public static partial class UIManager
         if (!string.IsNullOrEmpty(path)) ResourceLoader.Load(path, DefineResource.RESOURCE_CATEGORY.TEMP, is_atlas);
     }
 
-    static Sprite? GetPicture(string? path) => GetLoaded(path) switch
+    internal static Sprite? GetPicture(string? path) => GetLoaded(path) switch
     {
         SpriteSheet { Sprites: [var picture, ..] } => picture,
         Texture texture => new Sprite(texture.Name, texture, 0, 0, texture.Width, texture.Height, Vector4.Zero, 1),

@@ -33,6 +33,14 @@ public static partial class UIManager
         effect.Transform.LocalPosition = camera.ScreenToWorld(new(position, 0)) + camera.Transform.Forward * 10;
     }
 
+    /// <summary>Over a screen of the main canvas; it goes with the screen's object.</summary>
+    public static void PlayEffect(CEffectDefine.EFFECT_ENUM effect, SceneObject screen)
+    {
+        if (EffectManager.Play(effect) is not { } played) return;
+        played.SetParent(screen, keepWorld: false);
+        SetEffectSortingLayer(played, DefineUI.UI_CANVAS_MAIN_INDEX);
+    }
+
     /// <summary>Draws an effect before a canvas; 0 is the foremost one.</summary>
     public static void SetEffectSortingLayer(SceneObject effect, int layer_num)
     {

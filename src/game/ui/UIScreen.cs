@@ -1,53 +1,45 @@
 using Mossbell.Engine;
+using static Mossbell.Game.CCommonSoundDefine;
 using static Mossbell.Game.DefineResource;
 
 namespace Mossbell.Game;
 
-/// <summary>Stands on the root of a screen's template: binds its widgets, fills them and reports the player's choice.</summary>
-public abstract class UIScreenController : Component
-{
-    /// <summary>Once, when the screen's object has been made.</summary>
-    public abstract void Initialize();
-
-    /// <summary>A widget by its path below the screen's child "Controller".</summary>
-    protected T Widget<T>(string path) where T : Component, new() => Object.Find("Controller/" + path)!.GetOrAdd<T>();
-
-    /// <summary>A button, ready for its listeners, with the text on it.</summary>
-    protected (TButton Button, Text Label) ButtonAt<TButton>(string path, string label = "Text_Button") where TButton : UIButtonController, new()
-    {
-        var button = Widget<TButton>(path);
-        button.Initialize();
-        return (button, Widget<Text>($"{path}/{label}"));
-    }
-}
-
 /// <summary>
-/// The usual manager of a screen: one template, one controller. A screen on a canvas that went with its scene is made
-/// anew when it is next opened.
+/// The usual manager of a screen: the template that its controller names, below a mask panel. A screen on a canvas that
+/// went with its scene is made anew when it is next opened.
 /// </summary>
-/// <param name="folder">With the name, the template's path; the screen's object bears the name.</param>
 /// <param name="panel">The mask panel that holds the screen, see <see cref="UIManager.GetMaskPanel"/>.</param>
-public abstract class UIScreen<TController>(string folder, string name, int panel = 0) : UIClassBase where TController : UIScreenController, new()
+/// <param name="sound">Heard when it opens.</param>
+public abstract class UIScreen<TController>(int panel = 0, RESOURCE_CATEGORY category = RESOURCE_CATEGORY.UI, COMMON_SOUND_ENUM sound = COMMON_SOUND_ENUM.COMMON_SE_SOUND_NONE)
+    : UIClassBase where TController : UIPart, new()
 {
+    static TemplateAttribute Template => UIPart.TemplateOf(typeof(TController))!;
+
     bool mIsClosed = true;
 
     protected TController? Controller { get; private set; }
+    protected int Panel => panel;
 
-    public override void Load() => ResourceLoader.Load(folder + name, RESOURCE_CATEGORY.UI);
+    public override void Load() => ResourceLoader.Load(Template.Path, category);
 
     public override void Open()
     {
-        if (Controller == null && (Controller = Make()) is null) return;
+        if (Controller == null && (Controller = FindOrMake()) is null) return;
         mIsClosed = false;
         Controller!.Object.SetActive(true);
         Controller.Enabled = true;
+        Controller.OnOpen();
+        UIManager.PlaySE(sound);
     }
 
-    TController? Make()
+    TController? FindOrMake()
     {
-        if (ResourceLoader.GetDataAsSceneObject(folder + name)?.Instantiate(UIManager.GetMaskPanel(panel)) is not { } screen) return null;
-        screen.Name = name;
-        var controller = screen.GetOrAdd<TController>();
+        if (ResourceLoader.GetDataAsSceneObject(Template.Path) is not { } template) return null;
+        var parent = UIManager.GetMaskPanel(panel);
+        var screen = parent?.Find(Template.Name) ?? template.Instantiate(parent);
+        screen.Name = Template.Name;
+        if (screen.Get<TController>() is { } known) return known;
+        var controller = screen.Add<TController>();
         controller.Initialize();
         return controller;
     }
@@ -61,4 +53,36 @@ public abstract class UIScreen<TController>(string folder, string name, int pane
     }
 
     public override bool IsClosed() => mIsClosed;
+}
+
+/// <summary>A page in the window that the menus share, with its return button.</summary>
+public abstract class UIMenuScreen<TController>(int panel = 0, RESOURCE_CATEGORY category = RESOURCE_CATEGORY.UI)
+    : UIScreen<TController>(panel, category) where TController : UIPart, new()
+{
+    const int FRAME = 2;
+
+    UIWindowMenuController? mUIWindowMenuController;
+
+    /// <summary>Null until the page was first opened.</summary>
+    public UIWindowMenuController? GetWindowMenuController() => mUIWindowMenuController;
+
+    public override void Load()
+    {
+        ResourceLoader.Load($"{PATH_PREFAB_UI_COMMON}UI_Window_Menu_{FRAME:00}", RESOURCE_CATEGORY.UI);
+        base.Load();
+    }
+
+    public override void Open()
+    {
+        var frame = UIManager.GetWindowMenu(FRAME, DefineUI.UI_CANVAS_MAIN_INDEX - Panel);
+        mUIWindowMenuController = frame.Get<UIWindowMenuController>();
+        frame.SetActive(true);
+        base.Open();
+    }
+
+    public override void Close()
+    {
+        base.Close();
+        mUIWindowMenuController.Alive()?.Object.SetActive(false);
+    }
 }

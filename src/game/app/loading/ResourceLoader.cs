@@ -96,7 +96,7 @@ public static partial class ResourceLoader
 
     public static void OpenLoadingWindow()
     {
-        if (UIManager.Open(DefineUI.UI_CALL_DEFINITION.LOADING) is not UILoadingManager { mUILoadingController: { } window }) return;
+        if ((UIManager.Open(DefineUI.UI_CALL_DEFINITION.LOADING) as UILoadingManager)?.GetLoadingController() is not { } window) return;
         window.SetTipsActive(true);
         window.SetTipsMessage();
     }

@@ -43,7 +43,7 @@ public sealed class SetUpSceneManager : SceneBase
         var player = PlayerManager.GetPlayerDataManager().Alive() ?? new SceneObject("PlayerData").Add<PlayerDataManager>();
         player.SetupPlayerData(static () => SceneStateManager.ChangeScene(DefineScene.SCENE.SET_UP_BUNDLE));
         // The texts of the tips aren't there yet. The title closes the window.
-        if (UIManager.Open(UI_CALL_DEFINITION.LOADING) is UILoadingManager { mUILoadingController: { } window }) window.SetTipsActive(false);
+        (UIManager.Open(UI_CALL_DEFINITION.LOADING) as UILoadingManager)?.GetLoadingController()?.SetTipsActive(false);
     }
 
     public override void Update() => UIManager.SetButtonDown(false);

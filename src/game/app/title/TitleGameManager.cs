@@ -91,18 +91,14 @@ public sealed class TitleGameManager : Component
 
     void TellOfLostProgress()
     {
-        if (UIManager.Open(DefineUI.UI_CALL_DEFINITION.DIALOG_WINDOW_02) is not UIWindowDialog02Manager { mUIWindowDialog02Controller: { } dialog }) return;
         mPlayerDataManager.IsProgressLost = false;
-        dialog.SetButtonOne();
-        dialog.SetTextDialog(UIManager.GetCodeText(DefineText.TEXT_CALL_DEFINITION.TEXT_PROGRESS_LOST, GameMain.LANGUAGE));
-        dialog.SetTextButtonCenter(UIManager.GetCodeText(DefineText.TEXT_CALL_DEFINITION.TEXT_UI_BUTTON_OK, GameMain.LANGUAGE));
-        dialog.SetFuncButtonCenter(SetStateWait);
+        UIManager.Tell(UIManager.GetCodeText(DefineText.TEXT_CALL_DEFINITION.TEXT_PROGRESS_LOST, GameMain.LANGUAGE), SetStateWait);
         SetStateOtherUI();
     }
 
     public void SetStateRule()
     {
-        if (UIManager.Open(DefineUI.UI_CALL_DEFINITION.RULE) is UIRuleManager { mUIRuleController: { } rule })
+        if ((UIManager.Open(DefineUI.UI_CALL_DEFINITION.RULE) as UIRuleManager)?.GetRuleController() is { } rule)
         {
             rule.Open();
             rule.SetFuncOK(StartGame);
@@ -192,26 +188,7 @@ public sealed class TitleGameManager : Component
     // ---- for support and development ----
 
     /// <summary>Asks before the help page opens in the browser.</summary>
-    public void OpenQuestion()
-    {
-        if (UIManager.Open(DefineUI.UI_CALL_DEFINITION.DIALOG_WINDOW_02) is not UIWindowDialog02Manager { mUIWindowDialog02Controller: { } dialog }) return;
-        dialog.SetButtonTwo();
-        dialog.SetTextButtonOK(UIManager.GetCommonUIText(CCommonUiText.COMMON_UI_TEXT.ID_UI_TEXT_0000001));
-        dialog.SetTextButtonCancel(UIManager.GetCommonUIText(CCommonUiText.COMMON_UI_TEXT.ID_UI_TEXT_0000002));
-        dialog.SetTextDialog(UIManager.GetCommonUIText(CCommonUiText.COMMON_UI_TEXT.UI_TEXT_DIALOG_02_WEB));
-        dialog.SetFuncButtonOK(() =>
-        {
-            Leave();
-            Device.OpenLink(CLinkUrl.GetData(CLinkUrl.LINK_ENUM.FAQ_SITE).Address);
-        });
-        dialog.SetFuncButtonCancel(Leave);
-
-        void Leave()
-        {
-            SetStateWait();
-            UIManager.Close(DefineUI.UI_CALL_DEFINITION.DIALOG_WINDOW_02);
-        }
-    }
+    public void OpenQuestion() => UIManager.AskForSite(CLinkUrl.LINK_ENUM.FAQ_SITE, SetStateWait);
 
     public void SetEventSkip()
     {

@@ -4,7 +4,7 @@ using static Mossbell.Game.CCommonSoundDefine;
 namespace Mossbell.Game;
 
 /// <summary>Stands on every button of the game: it runs the screen's callbacks, and lets one touch act at most once.</summary>
-public class UIButtonController : Component
+public class UIButtonController : Component, IWidget
 {
     Button mButton = null!;
     List<Action> mListEventFuncOnClick = [];
@@ -15,13 +15,20 @@ public class UIButtonController : Component
     {
         if (mIsInitialized) return;
         mIsInitialized = true;
-        mButton = Object.Get<Button>()!;
+        mButton = Object.Get<Button>() ?? throw new InvalidOperationException($"{Object} is no button.");
         mButton.Clicked.Add(ButtonFunc);
     }
 
     public void AddListenerOnClick(Action? func) { if (func is not null) mListEventFuncOnClick.Add(func); }
     public void RemoveListenerOnClick(Action func) => mListEventFuncOnClick.Remove(func);
     public void RemoveAllListenersOnClick() => mListEventFuncOnClick.Clear();
+
+    /// <summary>In place of all others.</summary>
+    public void SetListenerOnClick(Action? func)
+    {
+        RemoveAllListenersOnClick();
+        AddListenerOnClick(func);
+    }
 
     public void SetSoundSE(COMMON_SOUND_ENUM sound_define) => mSoundDefine = sound_define;
 

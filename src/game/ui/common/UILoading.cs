@@ -4,23 +4,26 @@ using static Mossbell.Game.DefineText.TEXT_CALL_DEFINITION;
 namespace Mossbell.Game;
 
 /// <summary>Shown while a scene loads, with a tip to read. It stays in front for the whole run.</summary>
-public sealed class UILoadingManager() : UIScreen<UILoadingController>(DefineResource.PATH_PREFAB_UI_COMMON, "UI_Loading", 3)
+public sealed class UILoadingManager() : UIScreen<UILoadingController>(panel: 3)
 {
-    public UILoadingController? mUILoadingController => Controller;
+    public UILoadingController? GetLoadingController() => Controller;
 }
 
-public sealed class UILoadingController : UIScreenController
+[Template(DefineResource.PATH_PREFAB_UI_COMMON + "UI_Loading")]
+public sealed class UILoadingController : UIPart
 {
-    SceneObject mTips = null!;
-    Text mTextTips = null!, mTextTipsTitle = null!;
+    [At("Tips")] SceneObject mTips = null!;
+    [At("Tips/Text_Tips")] Text mTextTips = null!;
+    [At("Tips/Title/Text_Title")] Text mTextTipsTitle = null!;
+    [At("Tips/Icon/Text_Icon")] Text mTextIcon = null!;
+    [At("LoadingAnimation/Text_Loading")] Text mTextLoading = null!;
+
+    protected override string Root => "";
 
     public override void Initialize()
     {
-        mTips = Object.Find("Tips")!;
-        mTextTips = mTips.Find("Text_Tips")!.Get<Text>()!;
-        mTextTipsTitle = mTips.Find("Title/Text_Title")!.Get<Text>()!;
-        mTips.Find("Icon/Text_Icon")!.Get<Text>()!.Value = UIManager.GetCodeText(TEXT_LOADING_UI_TIPS, GameMain.LANGUAGE);
-        Object.Find("LoadingAnimation/Text_Loading")!.Get<Text>()!.Value = UIManager.GetCodeText(TEXT_LOADING_UI_NOW_LOADING, GameMain.LANGUAGE);
+        mTextIcon.Value = UIManager.GetCodeText(TEXT_LOADING_UI_TIPS, GameMain.LANGUAGE);
+        mTextLoading.Value = UIManager.GetCodeText(TEXT_LOADING_UI_NOW_LOADING, GameMain.LANGUAGE);
     }
 
     public void SetTipsActive(bool isShown) => mTips.SetActive(isShown);

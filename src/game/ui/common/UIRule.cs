@@ -1,37 +1,42 @@
 using Mossbell.Engine;
 using static Mossbell.Game.CCommonSoundDefine.COMMON_SOUND_ENUM;
 using static Mossbell.Game.CCommonUiText.COMMON_UI_TEXT;
+using static Mossbell.Game.DefineResource;
 
 namespace Mossbell.Game;
 
 /// <summary>The rules, before the very first start; the help pages show the terms with it.</summary>
-public sealed class UIRuleManager() : UIScreen<UIRuleController>(DefineResource.PATH_PREFAB_UI_TITLE, "UI_Rule", 1)
+public sealed class UIRuleManager() : UIScreen<UIRuleController>(panel: 1)
 {
-    public UIRuleController? mUIRuleController => Controller;
+    public UIRuleController? GetRuleController() => Controller;
+
+    public override void Load()
+    {
+        base.Load();
+        ResourceLoader.Load(UIRuleController.PATH_TERMS, RESOURCE_CATEGORY.UI);
+        ResourceLoader.Load(UIRuleController.PATH_PRIVACY_POLICY, RESOURCE_CATEGORY.UI);
+    }
 }
 
-/// <summary>A page of the game's own, and one that stands for the terms: they open in the browser.</summary>
-public sealed class UIRuleController : UIScreenController
+[Template(PATH_PREFAB_UI_TITLE + "UI_Rule")]
+public sealed class UIRuleController : UIPart
 {
-    SceneObject mRuleRootObject = null!, mWebViewRootObject = null!;
-    Text mTextButtonOK = null!;
-    UIButtonController mButtonControllerOK = null!;
-    UIButtonControllerAndroidReturn mButtonControllerClose = null!;
+    internal const string PATH_TERMS = PATH_PREFAB_UI_TITLE + "UI_Terms", PATH_PRIVACY_POLICY = PATH_PREFAB_UI_TITLE + "UI_PrivacyPolicy";
+
+    [At("Rule")] SceneObject mRuleRootObject = null!;
+    [At("WebView")] SceneObject mWebViewRootObject = null!;
+    [At("WebView/Page")] ScrollView mPage = null!;
+    [At("Rule/Button_Rule")] UIButtonController mButtonControllerRule = null!;
+    [At("Button_OK")] UIButtonController mButtonControllerOK = null!;
+    [At("Button_OK/Text_Button")] Text mTextButtonOK = null!;
+    [At("Button_Close")] UIButtonControllerAndroidReturn mButtonControllerClose = null!;
+    /// <summary>The terms were opened from the page of rules, and show.</summary>
     bool mIsWebView;
     Action? mFuncOK;
 
     public override void Initialize()
     {
-        mRuleRootObject = Object.Find("Controller/Rule")!;
-        mWebViewRootObject = Object.Find("Controller/WebView")!;
-        Widget<Text>("Rule/Title/Text_Title").Value = UIManager.GetCommonUIText(UI_TEXT_TITLE_RULE_TITLE);
-        Widget<Text>("Rule/Text_Rule").Value = UIManager.GetCommonUIText(UI_TEXT_TITLE_RULE_ANNOUNCE);
-        var (rule, label) = ButtonAt<UIButtonController>("Rule/Button_Rule");
-        label.Value = UIManager.GetCommonUIText(UI_TEXT_TITLE_RULE);
-        rule.AddListenerOnClick(SetWebViewOn);
-        (mButtonControllerOK, mTextButtonOK) = ButtonAt<UIButtonController>("Button_OK");
-        mButtonControllerClose = Widget<UIButtonControllerAndroidReturn>("Button_Close");
-        mButtonControllerClose.Initialize();
+        mButtonControllerRule.SetListenerOnClick(SetWebViewOn);
         mButtonControllerClose.SetSoundSE(COMMON_SE_CANCEL);
         SetFuncClose(Close);
         SetWebViewOff();
@@ -51,22 +56,24 @@ public sealed class UIRuleController : UIScreenController
         mIsWebView = true;
         UIManager.PlaySE(COMMON_SE_TIPS);
         SetButtonOK(SetWebViewOff, COMMON_SE_CANCEL, ID_UI_TEXT_0000013);
-        ShowSite(CLinkUrl.LINK_ENUM.TERMS_SITE);
+        ShowText(PATH_TERMS);
     }
 
-    public void OpenRule() => OpenSite(CLinkUrl.LINK_ENUM.TERMS_SITE);
-    public void OpenPrivacyPolicy() => OpenSite(CLinkUrl.LINK_ENUM.PRIVACY_POLICY_SITE);
+    public void OpenRule() => OpenText(PATH_TERMS);
+    public void OpenPrivacyPolicy() => OpenText(PATH_PRIVACY_POLICY);
 
-    void OpenSite(CLinkUrl.LINK_ENUM site)
+    void OpenText(string path)
     {
         SetButtonOK(Close, COMMON_SE_CANCEL, ID_UI_TEXT_0000004);
-        ShowSite(site);
+        ShowText(path);
     }
 
-    void ShowSite(CLinkUrl.LINK_ENUM site)
+    void ShowText(string path)
     {
         ShowPage(isRule: false);
-        Device.OpenLink(CLinkUrl.GetData(site).Address);
+        mPage.Content!.DestroyChildren();
+        ResourceLoader.GetDataAsSceneObject(path)?.Instantiate(mPage.Content);
+        mPage.NormalizedPosition = new(0, 1);
     }
 
     void ShowPage(bool isRule)
@@ -84,8 +91,7 @@ public sealed class UIRuleController : UIScreenController
 
     void SetButtonOK(Action? action, CCommonSoundDefine.COMMON_SOUND_ENUM sound, CCommonUiText.COMMON_UI_TEXT label)
     {
-        mButtonControllerOK.RemoveAllListenersOnClick();
-        mButtonControllerOK.AddListenerOnClick(action);
+        mButtonControllerOK.SetListenerOnClick(action);
         mButtonControllerOK.SetSoundSE(sound);
         mTextButtonOK.Value = UIManager.GetCommonUIText(label);
     }
@@ -93,12 +99,8 @@ public sealed class UIRuleController : UIScreenController
     public void SetFuncOK(Action action)
     {
         mFuncOK = action;
-        if (!mIsWebView) SetWebViewOff();
+        if (!mIsWebView) mButtonControllerOK.SetListenerOnClick(action);
     }
 
-    public void SetFuncClose(Action action)
-    {
-        mButtonControllerClose.RemoveAllListenersOnClick();
-        mButtonControllerClose.AddListenerOnClick(action);
-    }
+    public void SetFuncClose(Action action) => mButtonControllerClose.SetListenerOnClick(action);
 }

@@ -5,36 +5,28 @@ using static Mossbell.Game.CCommonSoundDefine.COMMON_SOUND_ENUM;
 namespace Mossbell.Game;
 
 /// <summary>A message with one, two or three buttons.</summary>
-public class UIWindowDialog02Manager() : UIScreen<UIWindowDialog02Controller>(DefineResource.PATH_PREFAB_UI_COMMON, "UI_Window_Dialog_02", 1)
+public sealed class UIWindowDialog02Manager() : UIScreen<UIWindowDialog02Controller>(panel: 1, sound: COMMON_SE_WINDOW_OPEN)
 {
-    public UIWindowDialog02Controller? mUIWindowDialog02Controller => Controller;
-
-    public override void Open()
-    {
-        base.Open();
-        UIManager.PlaySE(COMMON_SE_WINDOW_OPEN);
-    }
+    public UIWindowDialog02Controller? GetWindowDialog02Controller() => Controller;
 }
 
-/// <summary>The player's choice runs the action of the button; then the dialog closes.</summary>
-public class UIWindowDialog02Controller : UIScreenController
+[Template(DefineResource.PATH_PREFAB_UI_COMMON + "UI_Window_Dialog_02")]
+public class UIWindowDialog02Controller : UIDialogController
 {
-    Animator mAnimator = null!;
-    Text mTextDialog = null!, mTextButtonOK = null!, mTextButtonCancel = null!, mTextButtonCenter = null!;
-    UIButtonController mButtonControllerOK = null!, mButtonControllerCenter = null!;
-    UIButtonControllerAndroidReturn mButtonControllerCancel = null!;
+    [At] Animator mAnimator = null!;
+    [At("Text_Dialog")] Text mTextDialog = null!;
+    [At("Button_OK")] UIButtonController mButtonControllerOK = null!;
+    [At("Button_Cancel")] UIButtonControllerAndroidReturn mButtonControllerCancel = null!;
+    [At("Button_Center")] UIButtonController mButtonControllerCenter = null!;
+    [At("Button_OK/Text_OK")] Text mTextButtonOK = null!;
+    [At("Button_Cancel/Text_Cancel")] Text mTextButtonCancel = null!;
+    [At("Button_Center/Text_Center")] Text mTextButtonCenter = null!;
 
     public override void Initialize()
     {
-        mAnimator = Object.Find("Controller")!.Get<Animator>()!;
-        mTextDialog = Widget<Text>("Text_Dialog");
-        (mButtonControllerOK, mTextButtonOK) = ButtonAt<UIButtonController>("Button_OK", "Text_OK");
-        (mButtonControllerCancel, mTextButtonCancel) = ButtonAt<UIButtonControllerAndroidReturn>("Button_Cancel", "Text_Cancel");
-        (mButtonControllerCenter, mTextButtonCenter) = ButtonAt<UIButtonController>("Button_Center", "Text_Center");
-        mButtonControllerOK.AddListenerOnClick(ProcessClose);
-        mButtonControllerCancel.AddListenerOnClick(ProcessClose);
-        mButtonControllerCenter.AddListenerOnClick(ProcessClose);
-        mButtonControllerCancel.SetSoundSE(COMMON_SE_CANCEL);
+        SetFuncButtonOK(null);
+        SetFuncButtonCancel(null);
+        SetFuncButtonCenter(null);
     }
 
     /// <summary>The middle button alone.</summary>
@@ -48,20 +40,23 @@ public class UIWindowDialog02Controller : UIScreenController
     public void SetTextButtonCancel(string text) => mTextButtonCancel.Value = text;
     public void SetTextButtonCenter(string text) => mTextButtonCenter.Value = text;
 
-    public void SetFuncButtonOK(Action? action, COMMON_SOUND_ENUM sound = COMMON_SE_ENTER_03) => Install(mButtonControllerOK, sound, action, ProcessClose);
-    /// <summary>The dialog stays open.</summary>
-    public void SetFuncButtonOKWithoutClose(Action? action) => Install(mButtonControllerOK, COMMON_SE_ENTER_03, action);
-    public void SetFuncButtonCancel(Action? action, COMMON_SOUND_ENUM sound = COMMON_SE_CANCEL) => Install(mButtonControllerCancel, sound, action, ProcessClose);
-    public void SetFuncButtonCenter(Action? action, COMMON_SOUND_ENUM sound = COMMON_SE_CANCEL) => Install(mButtonControllerCenter, sound, action, ProcessClose);
-    /// <summary>The dialog stays open, and the button makes no sound of its own.</summary>
-    protected void SetFuncButtonCenterWithoutClose(Action action) => Install(mButtonControllerCenter, COMMON_SE_SOUND_NONE, action);
+    public void SetFuncButtonOK(Action? action, COMMON_SOUND_ENUM sound = COMMON_SE_ENTER_03) => Answer(mButtonControllerOK, action, sound);
+    public void SetFuncButtonCancel(Action? action, COMMON_SOUND_ENUM sound = COMMON_SE_CANCEL) => Answer(mButtonControllerCancel, action, sound);
+    public void SetFuncButtonCenter(Action? action, COMMON_SOUND_ENUM sound = COMMON_SE_CANCEL) => Answer(mButtonControllerCenter, action, sound);
 
-    static void Install(UIButtonController button, COMMON_SOUND_ENUM sound, params ReadOnlySpan<Action?> actions)
+    /// <summary>The dialog stays open.</summary>
+    public void SetFuncButtonOKWithoutClose(Action? action)
     {
-        button.RemoveAllListenersOnClick();
-        foreach (var action in actions) button.AddListenerOnClick(action);
-        button.SetSoundSE(sound);
+        mButtonControllerOK.SetListenerOnClick(action);
+        mButtonControllerOK.SetSoundSE(COMMON_SE_ENTER_03);
     }
 
-    public virtual void ProcessClose() => UIManager.Close(DefineUI.UI_CALL_DEFINITION.DIALOG_WINDOW_02);
+    /// <summary>The dialog stays open, and the button makes no sound of its own.</summary>
+    protected void SetFuncButtonCenterWithoutClose(Action action)
+    {
+        mButtonControllerCenter.SetListenerOnClick(action);
+        mButtonControllerCenter.SetSoundSE(COMMON_SE_SOUND_NONE);
+    }
+
+    public override void ProcessClose() => UIManager.Close(DefineUI.UI_CALL_DEFINITION.DIALOG_WINDOW_02);
 }

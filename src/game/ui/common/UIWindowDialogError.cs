@@ -5,7 +5,7 @@ using static Mossbell.Game.DefineUI;
 namespace Mossbell.Game;
 
 /// <summary>Stays through scene changes, like the question before a download.</summary>
-public sealed class UIWindowDialogErrorManager() : UIScreen<UIWindowDialogErrorController>(DefineResource.PATH_PREFAB_UI_COMMON, "UI_Window_Dialog_02", 3)
+public sealed class UIWindowDialogErrorManager() : UIScreen<UIWindowDialogErrorController>(panel: 3)
 {
     public UIWindowDialogErrorController? GetWindowDialogErrorController() => Controller;
 }
@@ -76,7 +76,7 @@ public sealed class UIWindowDialogErrorController : UIWindowDialog02Controller
     public override void ProcessClose() => UIManager.Close(UI_CALL_DEFINITION.DIALOG_WINDOW_ERROR);
 }
 
-public sealed class UIWindowDialogDownloadConfirmManager() : UIScreen<UIWindowDialogDownloadConfirmController>(DefineResource.PATH_PREFAB_UI_COMMON, "UI_Window_Dialog_02", 3)
+public sealed class UIWindowDialogDownloadConfirmManager() : UIScreen<UIWindowDialogDownloadConfirmController>(panel: 3)
 {
     public UIWindowDialogDownloadConfirmController? GetWindowDialogDownloadConfirmController() => Controller;
 

@@ -4,7 +4,7 @@ using static Mossbell.Game.CCommonSoundDefine;
 namespace Mossbell.Game;
 
 /// <summary>Runs a screen's callbacks when the player switches a toggle; what code switches calls nobody.</summary>
-public sealed class UIToggleController : Component
+public sealed class UIToggleController : Component, IWidget
 {
     Toggle mToggle = null!;
     List<Action<bool>> mListEventFuncOnClick = [];
@@ -26,6 +26,13 @@ public sealed class UIToggleController : Component
     public void AddListenerOnClick(Action<bool>? func) { if (func is not null) mListEventFuncOnClick.Add(func); }
     public void RemoveListenerOnClick(Action<bool> func) => mListEventFuncOnClick.Remove(func);
     public void RemoveAllListenersOnClick() => mListEventFuncOnClick.Clear();
+
+    /// <summary>In place of all others.</summary>
+    public void SetListenerOnClick(Action<bool>? func)
+    {
+        RemoveAllListenersOnClick();
+        AddListenerOnClick(func);
+    }
 
     public void SetEnable(bool is_enable) => mToggle.Enabled = is_enable;
     public bool IsEnable() => mToggle.Enabled;

@@ -1,17 +1,13 @@
-using Mossbell.Engine;
-
 namespace Mossbell.Game;
 
 /// <summary>The frame that the menu pages share, with its return button.</summary>
-public sealed class UIWindowMenuController : Component
+public sealed class UIWindowMenuController : UIPart
 {
-    UIButtonControllerAndroidReturn mButtonControllerReturn = null!;
+    [At("Button_Return")] UIButtonControllerAndroidReturn mButtonControllerReturn = null!;
 
     /// <summary>The button starts hidden and without callbacks.</summary>
-    public void Initialize()
+    public override void Initialize()
     {
-        mButtonControllerReturn = Object.Find("Controller/Button_Return")!.GetOrAdd<UIButtonControllerAndroidReturn>();
-        mButtonControllerReturn.Initialize();
         mButtonControllerReturn.SetSoundSE(CCommonSoundDefine.COMMON_SOUND_ENUM.COMMON_SE_CANCEL);
         ResetReturnListener();
         SetReturnButton(false);
@@ -21,4 +17,11 @@ public sealed class UIWindowMenuController : Component
     public void ResetReturnListener() => mButtonControllerReturn.RemoveAllListenersOnClick();
     public void SetReturnButton(bool is_visible) => mButtonControllerReturn.Object.SetActive(is_visible);
     public void SetReturnButtonInteractable(bool is_interactable) => mButtonControllerReturn.SetInteractable(is_interactable);
+
+    /// <summary>Shows the button, which now does this alone.</summary>
+    public void SetFuncReturn(Action func)
+    {
+        SetReturnButton(true);
+        mButtonControllerReturn.SetListenerOnClick(func);
+    }
 }
