@@ -21,14 +21,30 @@ public static class PictureStage
     static readonly string folder = Directory.CreateTempSubdirectory("mossbell-").FullName;
 
     /// <summary>Builds a scene in a fresh world, lets it play and saves what it shows. An error in the log fails the test, as do more triangles than a slow machine can draw.</summary>
-    public static void Take(string name, Action build, int steps = 30, int width = 1440, int height = 810, int mostTriangles = 150_000) => Run(() =>
+    public static void Take(string name, Action build, int steps = 30, int width = 1440, int height = 810, int mostTriangles = 150_000) => Play(() =>
+    {
+        build();
+        for (int i = 1; i < steps; i++) World.Current.Step();
+        Save(name);
+        Assert.InRange(Picture.Triangles, 0, mostTriangles);
+    }, width, height);
+
+    /// <summary>Makes one more step and saves what it shows; within <see cref="Play"/>.</summary>
+    public static void Save(string name)
+    {
+        World.Current.Step(Picture.Draw);
+        Picture.Save(Path.Combine(Root, "artifacts/pictures", name + ".png"));
+    }
+
+    /// <summary>For several pictures of one play. An error in the log fails the test.</summary>
+    public static void Play(Action play, int width = 1440, int height = 810, string language = "en") => Run(() =>
     {
         var errors = new List<string>();
         void Listen(LogLevel level, string message) { if (level == LogLevel.Error) errors.Add(message); }
         Log.Written += Listen;
         try
         {
-            Open();
+            Open(language);
             Screen.Resize(width, height);
             ComponentTypes.Add(typeof(GameMain).Assembly);
             Resources.Open(Path.Combine(Root, "build/content"));
@@ -36,11 +52,7 @@ public static class PictureStage
             Keyboard.Forget();
             World.Begin();
             Chance.Seed(1);
-            build();
-            for (int i = 1; i < steps; i++) World.Current.Step();
-            World.Current.Step(Picture.Draw);
-            Picture.Save(Path.Combine(Root, "artifacts/pictures", name + ".png"));
-            Assert.InRange(Picture.Triangles, 0, mostTriangles);
+            play();
         }
         finally { Log.Written -= Listen; }
         Assert.Empty(errors);
@@ -53,12 +65,14 @@ public static class PictureStage
         test(window);
     });
 
-    static void Open()
+    static void Open(string language = "en")
     {
-        if (window is not null) return;
-        window = new Window("Mossbell pictures", 1440, 810);
-        Picture = new Picture(window.Gl);
-        Device.Current = new SystemDevice(window, Picture) { DataFolder = folder, PictureFolder = folder };
+        if (window is null)
+        {
+            window = new Window("Mossbell pictures", 1440, 810);
+            Picture = new Picture(window.Gl);
+        }
+        Device.Current = new SystemDevice(window, Picture) { DataFolder = Directory.CreateDirectory(Path.Combine(folder, language)).FullName, PictureFolder = folder, Language = language };
     }
 
     static void Run(Action job)

@@ -11,13 +11,12 @@ sealed unsafe class SystemDevice(Window window, Picture picture) : IDevice
 {
     const string Name = "Mossbell";
 
-    public string Language
+    public string Language { get => field ??= PreferredLanguage(); init; }
+
+    static string PreferredLanguage()
     {
-        get
-        {
-            using var preferred = SDL_GetPreferredLocales();
-            return preferred is { Count: > 0 } ? Marshal.PtrToStringUTF8((nint)preferred[0].language) ?? "en" : "en";
-        }
+        using var preferred = SDL_GetPreferredLocales();
+        return preferred is { Count: > 0 } ? Marshal.PtrToStringUTF8((nint)preferred[0].language) ?? "en" : "en";
     }
 
     public string Model => $"PC ({RuntimeInformation.OSArchitecture})";
