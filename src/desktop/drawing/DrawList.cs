@@ -19,6 +19,9 @@ struct Instance
     }
 }
 
+/// <summary>For what throws shadows: the view in which they would be seen, and how far they fall for each unit of height.</summary>
+readonly record struct Shading(Matrix4x4 Seen, float PerHeight);
+
 readonly record struct DrawItem(Renderer Renderer, Mesh Mesh, int Part, Material Material);
 
 /// <summary>
@@ -32,7 +35,7 @@ sealed class DrawList
 
     ulong[] keys = new ulong[256];
     DrawItem[] items = new DrawItem[256];
-    readonly Vector4[] planes = new Vector4[6];
+    readonly Vector4[] planes = new Vector4[6], seenPlanes = new Vector4[6];
 
     public int Count { get; private set; }
     public int FirstSeeThrough { get; private set; }
@@ -40,22 +43,24 @@ sealed class DrawList
 
     /// <param name="sortingLayer">Only what stands on that sorting layer; null for the scene itself.</param>
     /// <param name="isFlat">What is far looks as large as what is near.</param>
-    public void Collect(in Matrix4x4 clip, Vector3 eye, int mask, string? sortingLayer, float picturePerUnit, bool isFlat, bool shadows)
+    public void Collect(in Matrix4x4 clip, Vector3 eye, int mask, string? sortingLayer, float picturePerUnit, bool isFlat, Shading? shading = null)
     {
         Count = 0;
-        TakePlanes(clip);
+        TakePlanes(clip, planes);
+        if (shading is { } shade) TakePlanes(shade.Seen, seenPlanes);
         var all = World.Current.Every<Renderer>();
         for (int i = 0; i < all.Count; i++)
         {
             var renderer = all[i];
-            if (!renderer.IsRunning || !Layers.Contains(mask, renderer.Object.Layer) || renderer.SortingLayer != sortingLayer || shadows && !renderer.CastsShadow) continue;
+            if (!renderer.IsRunning || !Layers.Contains(mask, renderer.Object.Layer) || renderer.SortingLayer != sortingLayer || shading is not null && !renderer.CastsShadow) continue;
             if (renderer.Mesh is not { } mesh) continue;
 
             var matrix = renderer.Transform.Matrix;
             var centre = Vector3.Transform(mesh.Centre, matrix);
             float radius = mesh.Extents.Length() * matrix.LargestScale();
             if (renderer is SkinnedMeshRenderer) radius *= 1.3f; // limbs reach out
-            if (!Sees(centre, radius)) continue;
+            if (!Sees(planes, centre, radius)) continue;
+            if (shading is { PerHeight: var fall } && !Sees(seenPlanes, centre, radius + MathF.Max(centre.Y + radius, 0) * fall)) continue;
 
             float distance = Vector3.Distance(centre, eye);
             bool small = radius * picturePerUnit / (isFlat ? 1 : MathF.Max(distance, 0.1f)) < SmallRadius;
@@ -81,7 +86,7 @@ sealed class DrawList
     }
 
     /// <summary>The six sides of what the matrix shows, depth from 0 to 1.</summary>
-    void TakePlanes(in Matrix4x4 m)
+    static void TakePlanes(in Matrix4x4 m, Vector4[] planes)
     {
         var x = new Vector4(m.M11, m.M21, m.M31, m.M41);
         var y = new Vector4(m.M12, m.M22, m.M32, m.M42);
@@ -91,7 +96,7 @@ sealed class DrawList
         for (int i = 0; i < 6; i++) planes[i] /= new Vector3(planes[i].X, planes[i].Y, planes[i].Z).Length();
     }
 
-    bool Sees(Vector3 centre, float radius)
+    static bool Sees(Vector4[] planes, Vector3 centre, float radius)
     {
         var point = new Vector4(centre, 1);
         for (int i = 0; i < 6; i++) if (Vector4.Dot(planes[i], point) < -radius) return false;

@@ -48,7 +48,7 @@ sealed class SceneRenderer
     {
         var view = camera.View * camera.Projection;
         float perUnit = camera.Orthographic ? 1 / camera.OrthographicSize : 1 / MathF.Tan(Angles.Radians(camera.FieldOfView) / 2);
-        seen.Collect(view, camera.Transform.Position, camera.Mask, sortingLayer, perUnit, camera.Orthographic, false);
+        seen.Collect(view, camera.Transform.Position, camera.Mask, sortingLayer, perUnit, camera.Orthographic);
         particles.Collect(camera, sortingLayer);
         if (sortingLayer is not null)
         {

@@ -81,7 +81,9 @@ sealed unsafe class ShadowMap
         var clip = view * Matrix4x4.CreateOrthographicLeftHanded(reach * 2, reach * 2, 0, reach * 4);
         ToMap = clip * Matrix4x4.CreateScale(0.5f, 0.5f, 1) * Matrix4x4.CreateTranslation(0.5f, 0.5f, 0);
 
-        shading.Collect(clip, centre, camera.Mask, null, 0, true, true);
+        var toSun = daylight.ToSun;
+        float fall = new Vector2(toSun.X, toSun.Z).Length() / MathF.Max(toSun.Y, 0.05f);
+        shading.Collect(clip, centre, camera.Mask, null, 0, true, new(camera.View * camera.Projection, fall));
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, frame);
         gl.Viewport(0, 0, size, size);
         gl.Enable(EnableCap.DepthTest);

@@ -16,6 +16,9 @@ public static class Log
     /// <summary>For what would otherwise be said again in every step.</summary>
     public static void ErrorOnce(string message) { if (told.Add(message)) Error(message); }
 
+    /// <inheritdoc cref="ErrorOnce"/>
+    public static void WarnOnce(string message) { if (told.Add(message)) Warning(message); }
+
     internal static void Forget() => told.Clear();
 
     /// <summary>One component's mistake doesn't stop the game: the others go on.</summary>

@@ -50,12 +50,19 @@ public sealed record Sprite(string Name, Texture Texture, int X, int Y, int Widt
     public Vector2 Size => new Vector2(Width, Height) / Density;
     public bool HasBorder => Border != Vector4.Zero;
 
-    /// <summary>The sprite's own pixels, their colours no longer multiplied by the opacity, as other programs want them.</summary>
-    public byte[] Straight()
+    /// <summary>The sprite's own pixels, without those of its neighbours.</summary>
+    public byte[] Pixels()
     {
         var pixels = new byte[Width * Height * 4];
         for (int row = 0; row < Height; row++)
             Texture.Pixels.AsSpan(((Y + row) * Texture.Width + X) * 4, Width * 4).CopyTo(pixels.AsSpan(row * Width * 4));
+        return pixels;
+    }
+
+    /// <summary>The same with colours that aren't multiplied by the opacity, as other programs want them.</summary>
+    public byte[] Straight()
+    {
+        var pixels = Pixels();
         for (int i = 0; i < pixels.Length; i += 4)
             for (int part = 0; part < 3; part++) pixels[i + part] = (byte)(pixels[i + 3] == 0 ? 0 : Math.Min(255, pixels[i + part] * 255 / pixels[i + 3]));
         return pixels;

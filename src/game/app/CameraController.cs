@@ -7,7 +7,7 @@ namespace Mossbell.Game;
 public abstract class CameraController : Component
 {
     /// <summary>In device pixels.</summary>
-    const float DragStart = 30;
+    protected const float DragStart = 30;
 
     protected float mPositionLimitLeft, mPositionLimitRight, mPositionLimitForward, mPositionLimitBack;
     protected Vector2 mPreTouchPosition;

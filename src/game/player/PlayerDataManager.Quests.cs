@@ -29,6 +29,18 @@ public sealed partial class PlayerDataManager
     bool HasPassed(int quest_id, int step) => GetQuestParamById(quest_id) is var quest
         && (step == quest.mLastProgress ? quest.mStatus == QUEST_STATUS.QUEST_COMPLETE : quest.mProgress > step);
 
+    /// <summary>The story is past the step at which something opens.</summary>
+    public bool HasPassed(CQuestEventDefine.QUEST_EVENT_ENUM gate) => CQuestEventDefine.GetData(gate) is var step && GetQuestStatus(step.mQuestId) switch
+    {
+        QUEST_STATUS.QUEST_COMPLETE => true,
+        QUEST_STATUS.QUEST_RUNNING or QUEST_STATUS.QUEST_ACHIEVED => GetQuestProgressById(step.mQuestId) > step.mProgress,
+        _ => false,
+    };
+
+    /// <summary>A quest that isn't there opens nothing.</summary>
+    public QUEST_STATUS GetQuestStatus(int quest_id) => FindQuest(quest_id) is >= 0 and var index ? mPlayerData.mListQuest[index].mStatus : QUEST_STATUS.QUEST_DISABLE;
+    public QUEST_STATUS GetQuestStatus(CQuestEventDefine.QUEST_EVENT_ENUM gate) => GetQuestStatus(CQuestEventDefine.GetData(gate).mQuestId);
+
     /// <summary>The step is the quest's next one, or past.</summary>
     bool HasReached(int quest_id, int step) => HasPassed(quest_id, step)
         || GetQuestParamById(quest_id) is var quest && quest.mProgress == step && step != quest.mLastProgress;

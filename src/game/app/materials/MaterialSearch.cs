@@ -1,3 +1,4 @@
+using System.Numerics;
 using Mossbell.Engine;
 
 namespace Mossbell.Game;
@@ -20,6 +21,13 @@ static class MaterialSearch
         if (index >= 0 && index < materials.Length) return materials[index];
         SystemLog.OutputLogError(complaint);
         return null;
+    }
+
+    /// <summary>Moves the picture on a surface, and its mask with it.</summary>
+    public static void ShowPictureAt(this Renderer renderer, Vector2 offset)
+    {
+        renderer.Material.SetOffset("_MainTex", offset);
+        renderer.Material.SetOffset("_AlphaMask", offset);
     }
 
     /// <summary>Keys count frames of the animation, thirty a second; sums of steps may fall short of them by a hair.</summary>
