@@ -32,6 +32,8 @@ public sealed partial class TownCharacterManager
         ResourceLoader.Load(ShadowPath);
         foreach (var balloon in TownCharacterController.Balloons) ResourceLoader.Load(balloon);
         foreach (var emotion in TownCharacterController.Emotions) EffectResourceManager.Load(emotion);
+        EffectResourceManager.Load(CEffectDefine.EFFECT_ENUM.CHARACTER_HEART);
+        EffectResourceManager.Load(CEffectDefine.EFFECT_ENUM.CHARACTER_WAIWAI);
     }
 
     static void LoadCharacterAction(int character_id)
