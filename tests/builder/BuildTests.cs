@@ -120,6 +120,23 @@ public class BuildTests : Stage
         Assert.True(Green(12) > 200 && Green(20) < 100, "the sun is on the right");
     }
 
+    [Fact]
+    public void A_picture_can_be_cut_into_pieces_or_go_on_at_its_edges()
+    {
+        Write("Sprites/Wall.sprites", "Wall repeats\n  Wall size=4 | rect fill=berry");
+        Write("Sprites/Puzzle.sprites", "Puzzle\n  Flag size=6x4 pieces=3x2 | rect fill=white\n    Dot size=2 at=0,1 | rect fill=black");
+        Assert.Empty(Run().Mistakes);
+
+        Resources.Open(Output);
+        Assert.True(Resources.Load<SpriteSheet>("Sprites/Wall")!.Texture.Repeats);
+        var pieces = Resources.Load<SpriteSheet>("Sprites/Puzzle")!.Sprites;
+        Assert.Equal(["Flag_01", "Flag_02", "Flag_03", "Flag_04", "Flag_05", "Flag_06"], pieces.Select(static p => p.Name));
+        Assert.Equal("Flag_05", Assert.Single(pieces, static p => p.Texture.Pixels[((p.Y + 2) * p.Texture.Width + p.X + 2) * 4] == 0).Name);
+
+        Write("Sprites/Wall.sprites", "Wall repeats\n  Wall size=4 | rect fill=berry\n  Gate size=4 | rect fill=wood");
+        Assert.EndsWith("A picture that repeats has its sheet to itself.", Assert.Single(Run().Mistakes));
+    }
+
     [Theory]
     [InlineData("photo model=Models/Box", "There is no model \"Models/Box\".")]
     [InlineData("photo model=Models/Ball motion=walk", "Models/Ball has no motions.")]

@@ -18,7 +18,7 @@ namespace Mossbell.Builder;
 /// "Each folder=Models/Furniture | photo turn=30" is a sprite for each model of a folder, by the model's name.
 /// A sheet whose own name begins small is a piece for others, as with models.
 /// A sheet with a single sprite is just that picture, for what shows whole textures; "repeats" lets it go on at its edges,
-/// for walls and floors.
+/// for walls and floors. "Name pieces=4x3" is cut into Name_01 to Name_12, row by row.
 /// A sprite is as large as "size" says, in canvas units; its layers are drawn one over the other. Parts below it follow,
 /// each with a size of its own, its middle "at" a place seen from the sprite's: "Hat use=Sprites/Parts/hat at=0,-12".
 /// </summary>

@@ -38,6 +38,21 @@ public static partial class SpiritFunctions
         };
     }
 
+    public static bool IsWeakPoint(ELEMENT attack_element, ELEMENT defence_element)
+    {
+        switch (defence_element)
+        {
+            case ELEMENT.NORMAL: return false;
+            case ELEMENT.FIRE: return attack_element == ELEMENT.WATER;
+            case ELEMENT.WATER: return attack_element == ELEMENT.WIND;
+            case ELEMENT.WIND: return attack_element == ELEMENT.FIRE;
+            case ELEMENT.LIGHT: return attack_element == ELEMENT.DARK;
+            case ELEMENT.DARK: return attack_element == ELEMENT.LIGHT;
+        }
+        SystemLog.OutputLogError("攻撃属性が不定です.");
+        return false;
+    }
+
     // ---- values at a level ----
 
     public static int GetSpiritHp(int spirit_id, int level)
