@@ -41,6 +41,19 @@ public class TableRecordsTests
     }
 
     [Fact]
+    public void Names_go_along_with_the_rows_of_a_range()
+    {
+        var motions = Read<CMonsterMotionResourceData.SMonsterMotionResourceData>("Binary/Monster/MonsterMotionResourceData.table", """
+            mMONSTER_MOTION_RESOURCE_ID | mResourcePath
+            2                           | {as it is}
+            1..3                        | Hop/{idle,move,hurt}
+            4..5                        | Hop_{8..9}
+            6..7                        | {MONSTER_ACTION.UNIQUE_02}/Hop
+            """);
+        Assert.Equal(["{as it is}", "Hop/idle", "Hop/hurt", "Hop_8", "Hop_9", "UNIQUE_02/Hop", "UNIQUE_03/Hop"], motions.Select(static m => m.mResourcePath));
+    }
+
+    [Fact]
     public void A_column_repeats_another_where_it_has_nothing_of_its_own()
     {
         var names = Read<CItemNameText.SItemNameText>("Binary/Text/ItemNameText.table", """
@@ -64,6 +77,7 @@ public class TableRecordsTests
     [InlineData("Binary/Common/MapData", "mMAP_ID | mSize", "SMapData has no column mSize.")]
     [InlineData("Binary/Common/MapData", "mMAP_ID | mCategory | mCategory", "The column mCategory is there twice.")]
     [InlineData("Binary/Common/MapData", "mMAP_ID\n1\n1", "The key 1 is there twice.")]
+    [InlineData("Binary/Common/MapData", "mMAP_ID | mCategory\n1..3 | {MAP_TOWN,MAP_WORLD}", "There are more rows than the 2 of {MAP_TOWN,MAP_WORLD}.")]
     [InlineData("Binary/Common/MapData", "mMAP_ID | mCategory\n1 | MAP_MOON", "mCategory: \"MAP_MOON\" is none of")]
     [InlineData("Binary/Text/TownNameText", "mTOWN_NAME_ID | mTownName_jp\n1 | 町", "The table needs mTownName in both languages.")]
     [InlineData("Binary/Text/TownNameText", "mTOWN_NAME_ID | mTownName_jp | mTownName_en\n1 | 町 |", "mTownName_en is missing.")]
