@@ -6,7 +6,7 @@ namespace Mossbell.Pictures;
 public class ActionPictures
 {
     const int Moments = 8;
-    const float Width = 2.9f, Height = 2.5f;
+    const float Width = 2.9f;
 
     [Fact]
     public void How_Fern_hits() => Sheet("strikes", "Figures/Fern", "Monsters/Sprout",
@@ -48,17 +48,18 @@ public class ActionPictures
             (light.ShadowReach, light.FogStart, light.FogEnd) = (40, 1000, 2000);
             var camera = new SceneObject("Main Camera").Add<Camera>();
             (camera.Clear, camera.Background) = (ClearMode.Color, Color.Palette["moss"]);
-            float wide = Moments * Width, high = wide * 9 / 16;
+            float high = Moments * Width * 9 / 16, rowHeight = MathF.Min(high / paths.Length, 4.2f);
             camera.FieldOfView = 16;
             camera.Far = 400;
             camera.Transform.LocalEulerAngles = new(16, 180, 0);
             camera.Transform.LocalPosition = -camera.Transform.Forward * (high / 2 / MathF.Tan(Angles.Radians(8)));
+            camera.Object.Add<CameraShake>().Pause(); // all see the same
             for (int row = 0; row < paths.Length; row++)
                 for (int moment = 0; moment < Moments; moment++)
                 {
-                    var at = new System.Numerics.Vector3((moment - (Moments - 1) / 2f) * -Width, ((paths.Length - 1) / 2f - row) * Height - 0.6f, 0);
-                    var actor = Put(model, at + new System.Numerics.Vector3(0.65f, 0, 0), -80 + 180);
-                    var victim = Put(target, at - new System.Numerics.Vector3(0.65f, 0, 0), 80);
+                    var at = new System.Numerics.Vector3((moment - (Moments - 1) / 2f) * -Width, ((paths.Length - 1) / 2f - row) * rowHeight - 0.5f, 0);
+                    var actor = Put(model, at + new System.Numerics.Vector3(0.65f, 0, 0), -70);
+                    var victim = Put(target, at - new System.Numerics.Vector3(0.65f, 0, 0), 70);
                     var action = ActionManager.GetData(paths[row])!;
                     actor.AddActionData(action, paths[row]);
                     int lasts = (int)((moment + 0.6f) / Moments * action.actionLength * Clock.StepsPerSecond);

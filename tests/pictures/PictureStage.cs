@@ -69,7 +69,7 @@ public static class PictureStage
     {
         if (window is null)
         {
-            window = new Window("Mossbell pictures", 1440, 810);
+            window = new Window("Mossbell pictures", 1600, 900); // as large as the largest picture
             Picture = new Picture(window.Gl);
         }
         Device.Current = new SystemDevice(window, Picture) { DataFolder = Directory.CreateDirectory(Path.Combine(folder, language)).FullName, PictureFolder = folder, Language = language };
