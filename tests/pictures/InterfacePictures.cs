@@ -46,42 +46,6 @@ public class InterfacePictures
         Show("Prefabs/UI/Common/UI_Transition_01").Find("Image_Mask")!.Get<Image>()!.OwnMaterial.SetFloat("_Range", 0.45f);
     });
 
-    [Theory, InlineData("", "六の目", "サイコロは、ほめると六を出すことがあります。\nしかると、もっと出します。"),
-        InlineData(" English", "A lucky six", "Praise the die, and it may roll a six.\nScold it, and it rolls another one, out of spite.")]
-    public void A_tip_to_read_while_a_scene_loads(string name, string title, string tip) => PictureStage.Take("loading" + name, () =>
-    {
-        var window = Show("Prefabs/UI/Common/UI_Loading");
-        window.Add<UILoadingController>().Initialize();
-        window.Find("Tips/Title/Text_Title")!.Get<Text>()!.Value = title;
-        window.Find("Tips/Text_Tips")!.Get<Text>()!.Value = tip;
-    });
-
-    [Theory, InlineData("One"), InlineData("Two"), InlineData("Three")]
-    public void A_dialog_with_its_buttons(string count) => PictureStage.Take("dialog " + count, () =>
-    {
-        Resources.Load<Template>("Scenes/Trial")!.Instantiate().Find("Canvas")!.Destroy();
-        var dialog = Show("Prefabs/UI/Common/UI_Window_Dialog_02").Add<UIWindowDialog02Controller>();
-        dialog.Initialize();
-        dialog.SetTextDialog("ブラウザで、よくある質問を開きます。\nThe questions open in your browser.");
-        dialog.SetTextButtonOK("はい");
-        dialog.SetTextButtonCenter("あとで");
-        dialog.SetTextButtonCancel("いいえ");
-        if (count == "One") dialog.SetButtonOne(); else if (count == "Two") dialog.SetButtonTwo(); else dialog.SetButtonThree();
-    });
-
-    [Fact]
-    public void The_page_of_rules() => PictureStage.Take("rules", static () =>
-    {
-        Resources.Load<Template>("Scenes/Trial")!.Instantiate().Find("Canvas")!.Destroy();
-        var page = Show("Prefabs/UI/Title/UI_Rule").Find("Controller")!;
-        page.Find("WebView")!.SetActive(false);
-        foreach (var (path, text) in new[]
-        {
-            ("Rule/Title/Text_Title", "House rules"), ("Rule/Button_Rule/Text_Button", "Read all of them"), ("Button_OK/Text_Button", "Agreed"),
-            ("Rule/Text_Rule", "Wipe your hooves.\nWater what you plant.\nNever wake an egg by shaking it."),
-        }) page.Find(path)!.Get<Text>()!.Value = text;
-    });
-
     static SceneObject Show(string template)
     {
         var camera = Resources.Load<Template>("Prefabs/Common/Camera/UI Camera")!.Instantiate().Get<Camera>();

@@ -13,7 +13,7 @@ public class ScreenPictures
         foreach (var screen in FilledScreens.All)
         {
             FilledScreens.Open(screen);
-            for (int i = 0; i < 45; i++) World.Current.Step();
+            for (int i = 0; i < screen.Steps; i++) World.Current.Step();
             PictureStage.Save($"screen {screen.Name} {language}");
             UIManager.Close(screen.Kind);
             World.Current.Step();

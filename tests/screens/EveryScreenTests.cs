@@ -21,7 +21,7 @@ public class EveryScreenTests : Stage
         {
             FilledScreens.Open(screen);
             Assert.False(UIManager.IsClosed(screen.Kind));
-            Step(40);
+            Step(screen.Steps);
             UIManager.Close(screen.Kind);
             Step();
             Assert.True(UIManager.IsClosed(screen.Kind));

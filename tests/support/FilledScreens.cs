@@ -8,7 +8,8 @@ namespace Mossbell.Tests;
 static class FilledScreens
 {
     /// <param name="Fill">Runs when the screen has opened.</param>
-    public sealed record Filled(string Name, UI_CALL_DEFINITION Kind, Action<UIClassBase> Fill);
+    /// <param name="Steps">Until there is something to see.</param>
+    public sealed record Filled(string Name, UI_CALL_DEFINITION Kind, Action<UIClassBase> Fill, int Steps = 60);
 
     /// <summary>What scenes put beside their screens. It goes when it is destroyed.</summary>
     public static IEnumerable<(string Name, Func<SceneObject> Make)> Panels =>
@@ -81,7 +82,17 @@ static class FilledScreens
     public static IEnumerable<Filled> All =>
     [
         .. Enum.GetValues<UI_DIALOG_01_TYPE>().Where(static t => t >= 0).Select(static t => new Filled($"dialog 01 {t}", DIALOG_WINDOW_01, s => Fill(((UIWindowDialog01Manager)s).GetWindowDialog01Controller()!, t))),
-        new("dialog 02", DIALOG_WINDOW_02, static _ => UIManager.Ask(Text(CCommonUiText.COMMON_UI_TEXT.UI_TEXT_DIALOG_02_OVERFLOW_COIN), null)),
+        new("dialog 02 one", DIALOG_WINDOW_02, static _ => UIManager.Tell(Text(CCommonUiText.COMMON_UI_TEXT.UI_TEXT_DIALOG_02_OVERFLOW_COIN))),
+        new("dialog 02 two", DIALOG_WINDOW_02, static _ => UIManager.Ask(Text(CCommonUiText.COMMON_UI_TEXT.UI_TEXT_DIALOG_02_OVERFLOW_COIN), null)),
+        new("dialog 02 three", DIALOG_WINDOW_02, static s =>
+        {
+            var dialog = ((UIWindowDialog02Manager)s).GetWindowDialog02Controller()!;
+            dialog.SetTextDialog(Text(CCommonUiText.COMMON_UI_TEXT.UI_TEXT_DIALOG_02_WEB));
+            dialog.SetTextButtonOK(Text(CCommonUiText.COMMON_UI_TEXT.ID_UI_TEXT_0000015));
+            dialog.SetTextButtonCenter(Text(CCommonUiText.COMMON_UI_TEXT.UI_TEXT_GUIDE_GO_TO_OFFLINE_PAGE));
+            dialog.SetTextButtonCancel(Text(CCommonUiText.COMMON_UI_TEXT.ID_UI_TEXT_0000002));
+            dialog.SetButtonThree();
+        }),
         new("dialog 03", DIALOG_WINDOW_03, static s =>
         {
             var dialog = ((UIWindowDialog03Manager)s).GetWindowDialog03Controller()!;
@@ -118,14 +129,14 @@ static class FilledScreens
             window.SetAttackPower(9988, 9999);
             window.SetDefencePower(9988, 9999);
             window.SetSpiritPower(98, 99);
-        }),
+        }, Steps: 34),
         new("love level up", LOVE_LEVEL_UP, static s =>
         {
             var window = ((UILovelityLevelUpManager)s).GetLevelUpController()!;
             window.Open();
             window.SetCharacterIcon(101);
             window.SetLevelUp(3, 4);
-        }),
+        }, Steps: 34),
         new("sort", SORT_FILTER, static s =>
         {
             var window = ((UISortFilterManager)s).GetSortFilterController()!;
@@ -142,7 +153,7 @@ static class FilledScreens
         new("help other", HELP_OTHER, Return),
         new("help password", HELP_PASSWORD, Return),
         new("credits", HELP_CREDIT, static s => ((UIHelpCreditManager)s).GetHelpCreditController()!.Open()),
-        new("end credits", END_CREDITS_UI, static _ => { }),
+        new("end credits", END_CREDITS_UI, static _ => { }, Steps: 600),
         new("player", PLAYER_STATUS, static s =>
         {
             Player.SetPlayerCharacterName("WWWWWWWW");
