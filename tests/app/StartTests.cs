@@ -69,7 +69,7 @@ public class StartTests : Stage
         Assert.Equal(language, GameMain.LANGUAGE);
         Tap(Middle);
         StepUntil(static () => SceneStateManager.GetSceneLevel() == SCENE.MYTOWN);
-        Assert.DoesNotContain(TakeErrors(), static error => error.Contains("Exception")); // rows of quests and characters are still to come
+        Assert.Empty(TakeErrors());
     }
 
     [Fact]
