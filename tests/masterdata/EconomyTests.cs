@@ -153,7 +153,9 @@ public class EconomyTests : Stage
         var asked = CRecipeData.mRecipeDataStructDic!.Values.SelectMany(static r => r.Materials)
             .Concat(Furniture().SelectMany(static f => f.Materials)).Concat(CSpiritData.mSpiritDataStructDic!.Values.SelectMany(static s => s.EvoMaterials))
             .Concat(CTownBuildingData.mTownBuildingDataStructDic!.Values.SelectMany(static b => b.Materials));
-        Assert.Empty(asked.Select(static n => n.ItemId).Distinct().Where(id => !found.Contains(id)));
+        var wanted = CQuestEventData.mQuestEventDataStructDic!.Values.SelectMany(static q => q.m_data.Values).Select(static s => s.mTargetItem)
+            .Concat(CRequestData.mRequestDataStructDic!.Values.Select(static r => r.mNeedItemId)).Where(static id => id >= 0);
+        Assert.Empty(asked.Select(static n => n.ItemId).Concat(wanted).Distinct().Where(id => !found.Contains(id)));
     }
 
     [Fact]

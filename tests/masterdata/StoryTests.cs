@@ -27,16 +27,19 @@ public class StoryTests : PlayerStage
 
     static CQuestEventData.SQuestEventData StepOf(PlayerQuestParameter quest) => CQuestEventData.GetData(CQuestData.GetData(quest.mQuestId).mEventId)!.GetData(quest.mProgress);
 
-    /// <summary>Somebody who is to be talked to must be in the town, and a board lies in a land whose egg was given.</summary>
+    /// <summary>Somebody who is to be talked to must be in the town, and boards and monsters are in lands whose eggs were given.</summary>
     bool CanHappen(PlayerQuestParameter quest)
     {
         if (quest.mStatus is QUEST_STATUS.QUEST_DISABLE or QUEST_STATUS.QUEST_COMPLETE) return false;
         var step = StepOf(quest);
+        if (step.mTargetMonster >= 0 && !CMonsterData.GetData(step.mTargetMonster).StageIds.Any(IsOpen)) return false;
         if (step.mEventTrigger == EVENT_TRIGGER.TRIG_TALK) return Player.GetLocateParam(step.mTargetCharacter).mLocateNo >= 0;
         var map = CMapData.GetData(step.mTargetMap);
         if (map.mCategory == CMapCategoryData.MAP_CATEGORY.MAP_WORLD) return IsWorldOpen();
-        return map.mFieldStageId < 0 || IsWorldOpen() && lands.Contains(CFieldData.GetData(CFieldStageData.GetData(map.mFieldStageId).mParentFieldId).mParentLandId);
+        return map.mFieldStageId < 0 || IsOpen(map.mFieldStageId);
     }
+
+    bool IsOpen(int stage) => stage >= 0 && IsWorldOpen() && lands.Contains(CFieldData.GetData(CFieldStageData.GetData(stage).mParentFieldId).mParentLandId);
 
     bool IsWorldOpen() => Player.GetQuestParamById(CQuestEventDefine.GetData(TUTORIAL_RESTRICT_START).mQuestId).mStatus != QUEST_STATUS.QUEST_COMPLETE
         || Player.GetQuestParamById(CQuestEventDefine.GetData(TUTORIAL_RESTRICT_END).mQuestId).mStatus >= QUEST_STATUS.QUEST_RUNNING;
