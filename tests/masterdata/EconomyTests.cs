@@ -155,7 +155,7 @@ public class EconomyTests : Stage
             .Concat(CTownBuildingData.mTownBuildingDataStructDic!.Values.SelectMany(static b => b.Materials));
         var wanted = CQuestEventData.mQuestEventDataStructDic!.Values.SelectMany(static q => q.m_data.Values).Select(static s => s.mTargetItem)
             .Concat(CRequestData.mRequestDataStructDic!.Values.Select(static r => r.mNeedItemId)).Where(static id => id >= 0);
-        Assert.Empty(asked.Select(static n => n.ItemId).Concat(wanted).Distinct().Where(id => !found.Contains(id)));
+        Assert.Empty(asked.Select(static n => n.ItemId).Concat(wanted).Except(found));
     }
 
     [Fact]
