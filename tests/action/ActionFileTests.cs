@@ -88,8 +88,16 @@ public class ActionFileTests() : ActionStage(
         var bytes = new MemoryStream();
         using var writer = new BinaryWriter(bytes, Encoding.UTF8);
         Write(7, 0, 1, 0, 2f, 0f, true);
-        foreach (short count in (short[])[-1, 0, 0, 0, 0, 1, 1, 0]) writer.Write(count);
+        foreach (short count in (short[])[-1, 0, 0, 1, 0, 1, 1, 0]) writer.Write(count);
         Write("Wave", 0f, true, 0f, true, "", (short)-1, false, false, 0f);
+        Write(0.125f, 5); // a hit: its time and attribute, two effects and a sound
+        foreach (int effect in (int[])[21, 22])
+        {
+            Write(true, "Spark", effect, 6);
+            for (int i = 0; i < 8; i++) writer.Write(i / 4f);
+            Write(0, false, 0, 0f, 0f, 0f);
+        }
+        Write(true, 31, true, false, true, false, false, false, true);
         Write(0.25f, 0.5f, 3); // the camera: its times and flag
         for (int i = 0; i < 20; i++) writer.Write(i / 4f);
         Write(false, true, false, false, false, false, false, false);
@@ -99,6 +107,9 @@ public class ActionFileTests() : ActionStage(
 
         var action = reader.ActionLoadFuncBinaryStream(file);
         Assert.Equal((7, "Wave", -1, 2f, 0), (action.version, action.name, action.camAnimId, action.actionLength, action.animationData.Count));
+        var hit = Assert.Single(action.collisionData);
+        Assert.Equal((0.125f, 5, 21, 1.5f, 22, 31), (hit.targetTime, hit.attribute, hit.effectId, hit.startSize, hit.effectId_2, hit.seId));
+        Assert.Equal((true, false, true, false, true), (hit.isDamageMotion, hit.isAddStatus, hit.use, hit.isUseLayer, hit.isUseLayer_2));
         var camera = Assert.Single(action.cameraData);
         Assert.Equal((0.25f, 0.25f, 4.75f, true, false), (camera.targetTime, camera.pos_y, camera.coordinateReturn, camera.use, camera.isReturnOriginalPosition));
         Assert.Equal((0.75f, 0.5f, true), (action.timeControllData[0].targetTime, action.timeControllData[0].timeScale, action.timeControllData[0].use));

@@ -20,22 +20,19 @@ public static class RecordJson
     static readonly JavaScriptEncoder letters = JavaScriptEncoder.UnsafeRelaxedJsonEscaping;
     static readonly Dictionary<Type, Field[]> known = [];
 
-    /// <summary>In the order in which they are declared, after those of the type's base.</summary>
     static Field[] FieldsOf(Type type)
     {
-        lock (known)
-        {
-            if (known.TryGetValue(type, out var fields)) return fields;
-            return known[type] =
-            [
-                .. type.BaseType is { } up && up != typeof(object) && up != typeof(ValueType) ? FieldsOf(up) : [],
-                .. from field in type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.DeclaredOnly)
-                   where !field.IsDefined(typeof(JsonIgnoreAttribute))
-                   orderby field.MetadataToken
-                   select new Field(field, JsonEncodedText.Encode(field.Name)),
-            ];
-        }
+        lock (known) return known.TryGetValue(type, out var fields) ? fields : known[type] = [.. from field in InOrder(type) select new Field(field, JsonEncodedText.Encode(field.Name))];
     }
+
+    /// <summary>As they are declared, after those of the type's base, unless a <see cref="JsonPropertyOrderAttribute"/> says otherwise.</summary>
+    public static IEnumerable<FieldInfo> InOrder(Type type) =>
+        from field in type.GetFields(BindingFlags.Instance | BindingFlags.Public)
+        where !field.IsDefined(typeof(JsonIgnoreAttribute))
+        orderby field.GetCustomAttribute<JsonPropertyOrderAttribute>()?.Order ?? 0, Depth(field.DeclaringType!), field.MetadataToken
+        select field;
+
+    static int Depth(Type type) => type.BaseType is { } up ? Depth(up) + 1 : 0;
 
     static Type? ItemOf(Type type) =>
         type.IsSZArray ? type.GetElementType() : typeof(IList).IsAssignableFrom(type) ? type.GetGenericArguments()[0] : null;

@@ -79,7 +79,7 @@ public sealed partial class ActionController
 
     void ShowOnTargets(ActionTargetEntry entry, List<SceneObject?> targets)
     {
-        if (Show(entry.First, PathOf(entry.First), targets) && Show(entry.Second, PathOf(entry.Second), targets)) ActionPlaySe(entry.Sound);
+        if (Show(entry.First, PathOf(entry.First), targets) && Show(entry.Second, PathOf(entry.Second), targets)) ActionPlaySe(entry.Sound?.Path);
 
         static string? PathOf(in TargetEffect effect) => effect is { IsOn: true, Id: > 0 } ? ActionResources.Effect(effect.Id) : null;
     }
@@ -101,7 +101,7 @@ public sealed partial class ActionController
     public void ActionDrawEffect(ActionAddStatusData data, IEnumerable<SceneObject?> targets)
     {
         var on = targets.ToList();
-        if (Show(data.First, ActionManager.GetLoadPath(data.effectPath), on) && Show(data.Second, ActionManager.GetLoadPath(data.effectPath_2), on)) ActionPlaySe(data.Sound);
+        if (Show(data.First, ActionManager.GetLoadPath(data.effectPath), on) && Show(data.Second, ActionManager.GetLoadPath(data.effectPath_2), on)) ActionPlaySe(data.Sound?.Path);
     }
 
     // ---- one effect ----

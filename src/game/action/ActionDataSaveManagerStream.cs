@@ -43,7 +43,7 @@ public sealed partial class ActionDataSaveManager
 
         void Read<T>(List<T> entries, params string[] leftOut)
         {
-            var fields = typeof(T).GetFields().Where(field => !leftOut.Contains(field.Name)).OrderBy(static field => field.MetadataToken).ToArray();
+            var fields = RecordJson.InOrder(typeof(T)).Where(field => !leftOut.Contains(field.Name)).ToArray();
             foreach (var entry in entries) foreach (var field in fields) field.SetValue(entry, ReadValue(field.FieldType));
         }
 

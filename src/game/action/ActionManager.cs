@@ -99,28 +99,32 @@ public static class ActionManager
     {
         var (action, group) = (entry.data!, entry.loadCategory);
         entry.Awaited.Clear();
-        if (action.animationDataCnt > 0) foreach (var clip in action.animationData) Await(ActionResources.Motion(clip.id, action.type), static (path, group) => ResourceLoader.Load(path, group));
-        if (action.effectFileDataCnt > 0) foreach (var effect in action.effectFileData) AwaitEffect(true, effect.id);
-        if (action.seFileDataCnt > 0) foreach (var sound in action.seFileData) AwaitSound(true, sound.id);
-        if (action.collisionDataCnt > 0) foreach (var hit in action.collisionData) AwaitShown(hit, hit.seId);
-        if (action.addStatusDataCnt > 0) foreach (var status in action.addStatusData) AwaitShown(status, status.seId);
-        if (action.uniqueEffectDataCnt > 0) foreach (var effect in action.uniqueEffectData) AwaitShown(effect, effect.seId);
-        if (action.camAnimUse) Await(action.camAnimPath, static (path, group) => ResourceLoader.Load(path, group));
+        if (action.animationDataCnt > 0) action.animationData.ForEach(clip => Await(ActionResources.Motion(clip.id, action.type)));
+        if (action.effectFileDataCnt > 0) action.effectFileData.ForEach(effect => AwaitEffect(effect.id));
+        if (action.seFileDataCnt > 0) action.seFileData.ForEach(sound => Await(ActionResources.Sound(sound.id)));
+        if (action.collisionDataCnt > 0) action.collisionData.ForEach(AwaitShown);
+        if (action.addStatusDataCnt > 0) action.addStatusData.ForEach(AwaitShown);
+        if (action.uniqueEffectDataCnt > 0) action.uniqueEffectData.ForEach(AwaitShown);
+        if (action.camAnimUse) Await(action.camAnimPath);
 
-        void AwaitShown(ActionTargetEntry shown, int sound)
+        void AwaitShown(ActionTargetEntry shown)
         {
-            AwaitEffect(shown.First.IsOn, shown.First.Id);
-            AwaitEffect(shown.Second.IsOn, shown.Second.Id);
-            AwaitSound(shown.Sound is not null, sound);
+            if (shown.First.IsOn) AwaitEffect(shown.First.Id);
+            if (shown.Second.IsOn) AwaitEffect(shown.Second.Id);
+            if (shown.Sound is { } sound) Await(ActionResources.Sound(sound.Id));
         }
 
-        void AwaitEffect(bool isOn, int id) { if (isOn) Await(ActionResources.Effect(id), static (path, group) => EffectResourceManager.Load(path, group)); }
-        void AwaitSound(bool isOn, int id) { if (isOn) Await(ActionResources.Sound(id), SoundResourceManager.Load); }
-
-        void Await(string? path, Action<string, RESOURCE_CATEGORY> load)
+        void AwaitEffect(int id)
         {
-            if (string.IsNullOrEmpty(path)) return; // nothing would ever arrive
-            load(path, group);
+            var path = ActionResources.Effect(id);
+            if (!string.IsNullOrEmpty(path)) EffectResourceManager.Load(path, group);
+            Await(path);
+        }
+
+        void Await(string? path)
+        {
+            if (string.IsNullOrEmpty(path)) return; // it would never arrive
+            ResourceLoader.Load(path, group);
             entry.Awaited.Add(path);
         }
     }
