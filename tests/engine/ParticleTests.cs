@@ -46,6 +46,18 @@ public class ParticleTests : Stage
     }
 
     [Fact]
+    public void An_emission_shorter_than_a_step_isnt_missed_and_a_jump_in_time_bursts_once()
+    {
+        var flash = Make(new() { Rate = 0, Burst = 3, Loop = false, Duration = 0.01f });
+        var loop = Make(new() { Rate = 0, Burst = 3, Duration = 0.5f, Life = new(0.2f, 0.2f) });
+        Step();
+        Assert.Equal((3, 3), (flash.Count, loop.Count));
+        loop.Time = 100.4f;
+        Step(5);
+        Assert.Equal(3, loop.Count);
+    }
+
+    [Fact]
     public void Pause_and_stop_reach_the_systems_below_also_hidden_ones()
     {
         var main = Make(new() { Rate = 30 });

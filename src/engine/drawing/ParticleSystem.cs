@@ -36,7 +36,7 @@ public struct Particle
 public sealed class ParticleSystem : Component
 {
     Particle[] particles = [];
-    float owed;
+    float owed, time;
     int burstsDone;
     bool stoppedEmitting;
 
@@ -83,7 +83,8 @@ public sealed class ParticleSystem : Component
     public float SpeedFactor { get; set; } = 1;
     public float SimulationSpeed { get; set; } = 1;
     public bool Emits { get; set; } = true;
-    public float Time { get; set; }
+    /// <summary>Set, it goes on from there: bursts of the time between are neither missed nor made up for.</summary>
+    public float Time { get => time; set { time = value; burstsDone = BurstsUntilNow; } }
 
     public bool IsPlaying { get; private set; }
     public bool IsPaused { get; private set; }
@@ -96,7 +97,7 @@ public sealed class ParticleSystem : Component
     /// <summary>Begins, anew after a stop, or goes on after a pause.</summary>
     public void Play(bool withChildren = true)
     {
-        if (!IsPlaying && !IsPaused || stoppedEmitting) { Time = 0; owed = 0; burstsDone = 0; }
+        if (!IsPlaying && !IsPaused || stoppedEmitting) (time, owed, burstsDone) = (0, 0, 0);
         IsPlaying = true;
         IsPaused = stoppedEmitting = false;
         if (withChildren) Below(static p => p.Play(false));
@@ -130,7 +131,7 @@ public sealed class ParticleSystem : Component
 
     void Simulate(float delta)
     {
-        Time += delta;
+        time += delta;
         Emit(delta);
         int alive = 0;
         float keep = MathF.Max(0, 1 - Drag * delta);
@@ -153,11 +154,14 @@ public sealed class ParticleSystem : Component
     void Emit(float delta)
     {
         float since = Time - Delay;
-        if (!Emits || stoppedEmitting || since < 0 || !Loop && since > Duration) return;
-        int bursts = Loop ? (int)(since / Duration) + 1 : 1;
+        // The step in which a short emission ends still counts.
+        if (!Emits || stoppedEmitting || since < 0 || !Loop && since - delta > Duration) return;
+        int bursts = BurstsUntilNow;
         for (; burstsDone < bursts; burstsDone++) for (int i = 0; i < Burst; i++) Bear();
         for (owed += Rate * delta; owed >= 1; owed--) Bear();
     }
+
+    int BurstsUntilNow => time < Delay ? 0 : Loop ? (int)((time - Delay) / Duration) + 1 : 1;
 
     void Bear()
     {
