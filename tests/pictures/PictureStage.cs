@@ -15,7 +15,7 @@ public static class PictureStage
 
     static PictureStage() => new Thread(() => { foreach (var job in work.GetConsumingEnumerable()) job(); }) { IsBackground = true }.Start();
 
-    static Window window = null!;
+    static Window? window;
 
     internal static Picture Picture { get; private set; } = null!;
     static readonly string folder = Directory.CreateTempSubdirectory("mossbell-").FullName;
@@ -33,7 +33,7 @@ public static class PictureStage
     public static void Save(string name)
     {
         World.Current.Step(Picture.Draw);
-        Picture.Save(Path.Combine(Root, "artifacts/pictures", name + ".png"));
+        Picture.Save(Path.Combine(Repository.Root, "artifacts/pictures", name + ".png"));
     }
 
     /// <summary>For several pictures of one play. An error in the log fails the test.</summary>
@@ -47,7 +47,7 @@ public static class PictureStage
             Open(language);
             Screen.Resize(width, height);
             ComponentTypes.Add(typeof(GameMain).Assembly);
-            Resources.Open(Path.Combine(Root, "build/content"));
+            Resources.Open(Repository.BuiltContent);
             GameState.Forget();
             Keyboard.Forget();
             World.Begin();
@@ -62,7 +62,7 @@ public static class PictureStage
     internal static void WithWindow(Action<Window> test) => Run(() =>
     {
         Open();
-        test(window);
+        test(window!);
     });
 
     static void Open(string language = "en")
@@ -87,14 +87,5 @@ public static class PictureStage
         });
         done.Wait();
         failure?.Throw();
-    }
-
-    static string Root { get; } = FindRoot();
-
-    static string FindRoot()
-    {
-        var at = new DirectoryInfo(AppContext.BaseDirectory);
-        while (at is not null && !File.Exists(Path.Combine(at.FullName, "Mossbell.slnx"))) at = at.Parent;
-        return at?.FullName ?? throw new InvalidOperationException("The tests don't lie in the repository.");
     }
 }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Mossbell.Desktop;
+using Mossbell.Tests;
 using SDL;
 using static SDL.SDL3;
 
@@ -51,5 +52,23 @@ public unsafe class WindowTests
         new Host(window, PictureStage.Picture).Run();
         Assert.Equal((5, 1), (keeper.Steps, keeper.Closings));
         window.IsClosing = false;
+    });
+
+    /// <summary>Edges are smoothed in two ways, by the card's samples and afterwards; nobody should see which.</summary>
+    [Fact]
+    public void With_and_without_a_graphics_card_the_picture_is_the_same() => PictureStage.WithWindow(static window =>
+    {
+        Resources.Open(Repository.BuiltContent);
+        World.Begin();
+        Resources.Load<Template>("Scenes/Trial")!.Instantiate();
+        World.Current.Step();
+        byte[] card = Draw(true), processor = Draw(false);
+        Assert.InRange(card.Zip(processor, static (a, b) => (double)Math.Abs(a - b)).Average(), 0.01, 1.5);
+
+        byte[] Draw(bool hasCard)
+        {
+            new Picture(window.Gl, hasCard).Draw();
+            return Photo.Read(window.Gl, 0, Screen.Width, Screen.Height).Pixels;
+        }
     });
 }

@@ -16,20 +16,20 @@ sealed class Picture
     readonly CanvasRenderer canvases;
     readonly List<Camera> cameras = [];
     readonly List<Canvas> sheets = [];
-    readonly bool smooth;
+    readonly WorldFrame world;
 
-    // The world's own frame: with several samples a pixel, then joined into one.
-    uint worldFrame, worldColor, worldDepth, joinedFrame, joinedColor;
-    int worldWidth, worldHeight;
-    bool isWorldOpen;
-
-    public Picture(GL gl, bool smooth = true)
+    /// <param name="hasCard">Whether a graphics card draws; if not said, the library is asked.</param>
+    public Picture(GL gl, bool? hasCard = null)
     {
-        (this.gl, this.smooth) = (gl, smooth);
+        this.gl = gl;
+        world = new WorldFrame(gl, hasCard ?? !IsSoftware(gl.GetStringS(StringName.Renderer)));
         store = new GpuStore(gl);
         scene = new SceneRenderer(gl, store);
         canvases = new CanvasRenderer(gl, store);
     }
+
+    static bool IsSoftware(string renderer) =>
+        Array.Exists((string[])["llvmpipe", "softpipe", "SwiftShader", "Software", "Basic Render", "GDI Generic"], name => renderer.Contains(name, StringComparison.OrdinalIgnoreCase));
 
     public int Triangles => scene.Meshes.Triangles;
     public int Calls => scene.Meshes.Calls + canvases.Calls;
@@ -48,15 +48,14 @@ sealed class Picture
         gl.DepthMask(true);
         gl.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit);
 
-        isWorldOpen = false;
         foreach (var camera in cameras)
         {
             if (camera.Target is { } target) { DrawInto(target, camera); continue; }
             // The world begins with a camera that covers all; others may join it. What stands on the screens is drawn there.
-            if (IsOfWorld(camera) && (isWorldOpen || camera.Clear is ClearMode.Sky or ClearMode.Color)) OpenWorld(); else ShowWorld();
-            if (isWorldOpen) Draw(camera, worldWidth, worldHeight); else Draw(camera, Screen.Width, Screen.Height);
+            if (IsOfWorld(camera) && (world.IsOpen || camera.Clear is ClearMode.Sky or ClearMode.Color)) world.Open(); else world.Show();
+            if (world.IsOpen) Draw(camera, world.Width, world.Height); else Draw(camera, Screen.Width, Screen.Height);
         }
-        ShowWorld();
+        world.Show();
     }
 
     static bool IsOfWorld(Camera camera) => (camera.Mask & Layers.Mask(Layers.UI, Layers.UIFront)) == 0;
@@ -111,67 +110,7 @@ sealed class Picture
     {
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, store.Get(target).Frame);
         Draw(camera, target.Width, target.Height);
-        gl.BindFramebuffer(FramebufferTarget.Framebuffer, isWorldOpen ? worldFrame : 0);
-    }
-
-    // ---- the world's frame ----
-
-    void OpenWorld()
-    {
-        if (isWorldOpen) return;
-        isWorldOpen = true;
-        var (width, height) = Screen.WorldSize;
-        if (width != worldWidth || height != worldHeight) MakeWorldFrame(width, height);
-        gl.BindFramebuffer(FramebufferTarget.Framebuffer, worldFrame);
-        gl.ClearColor(0, 0, 0, 1);
-        gl.DepthMask(true);
-        gl.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit);
-    }
-
-    void MakeWorldFrame(int width, int height)
-    {
-        if (worldFrame != 0)
-        {
-            foreach (uint frame in (ReadOnlySpan<uint>)[worldFrame, joinedFrame]) gl.DeleteFramebuffer(frame);
-            foreach (uint buffer in (ReadOnlySpan<uint>)[worldColor, worldDepth, joinedColor]) gl.DeleteRenderbuffer(buffer);
-        }
-        (worldWidth, worldHeight) = (width, height);
-        uint samples = smooth ? 4u : 0;
-        (worldFrame, joinedFrame) = (gl.GenFramebuffer(), gl.GenFramebuffer());
-        gl.BindFramebuffer(FramebufferTarget.Framebuffer, worldFrame);
-        worldColor = Buffer(InternalFormat.Rgba8, FramebufferAttachment.ColorAttachment0, samples);
-        worldDepth = Buffer(InternalFormat.DepthComponent24, FramebufferAttachment.DepthAttachment, samples);
-        gl.BindFramebuffer(FramebufferTarget.Framebuffer, joinedFrame);
-        joinedColor = Buffer(InternalFormat.Rgba8, FramebufferAttachment.ColorAttachment0, 0);
-
-        uint Buffer(InternalFormat format, FramebufferAttachment place, uint samples)
-        {
-            uint buffer = gl.GenRenderbuffer();
-            gl.BindRenderbuffer(RenderbufferTarget.Renderbuffer, buffer);
-            gl.RenderbufferStorageMultisample(RenderbufferTarget.Renderbuffer, samples, format, (uint)width, (uint)height);
-            gl.FramebufferRenderbuffer(FramebufferTarget.Framebuffer, place, RenderbufferTarget.Renderbuffer, buffer);
-            return buffer;
-        }
-    }
-
-    void ShowWorld()
-    {
-        if (!isWorldOpen) return;
-        isWorldOpen = false;
-        if ((worldWidth, worldHeight) == (Screen.Width, Screen.Height)) Copy(worldFrame, 0, worldWidth, worldHeight, BlitFramebufferFilter.Nearest);
-        else
-        {
-            Copy(worldFrame, joinedFrame, worldWidth, worldHeight, BlitFramebufferFilter.Nearest);
-            Copy(joinedFrame, 0, Screen.Width, Screen.Height, BlitFramebufferFilter.Linear);
-        }
-        gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
-
-        void Copy(uint from, uint to, int width, int height, BlitFramebufferFilter filter)
-        {
-            gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, from);
-            gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, to);
-            gl.BlitFramebuffer(0, 0, worldWidth, worldHeight, 0, 0, width, height, ClearBufferMask.ColorBufferBit, filter);
-        }
+        if (world.IsOpen) world.Bind(); else gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
     }
 
     // ---- pictures of the picture ----

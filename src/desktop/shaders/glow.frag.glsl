@@ -1,8 +1,8 @@
 // Windows, lanterns and embers: pale by day, the brightest things of the night.
-in vec3 vWorld;
-in vec4 vNormal;
-in vec4 vColor;
-in vec2 vUv;
+centroid in vec3 vWorld;
+centroid in vec4 vNormal;
+centroid in vec4 vColor;
+centroid in vec2 vUv;
 
 uniform sampler2D mainTexture;
 uniform vec3 eye;

@@ -1,10 +1,10 @@
 // Warm sun, cool sky, ground light from below, soft shadow, a little light at the edges. What changes slowly comes from the corners.
-in vec4 vColor;
-in vec3 vShadow;
-in vec3 vLight;
-in vec4 vFacing;
+centroid in vec4 vColor;
+centroid in vec3 vShadow;
+centroid in vec3 vLight;
+centroid in vec4 vFacing;
 #ifdef TEXTURED
-in vec2 vUv;
+centroid in vec2 vUv;
 uniform sampler2D mainTexture;
 #endif
 

@@ -28,14 +28,14 @@ uniform int lampCount;
 uniform vec4 lampPlaces[12]; // and 1 / reach squared
 uniform vec4 lampColors[12];
 
-out vec3 vWorld;
-out vec4 vNormal;
-out vec4 vColor;
-out vec2 vUv;
-out vec3 vShadow;
-out vec3 vLamp;
-out vec3 vLight; // from the sky, the ground and the lamps
-out vec4 vFacing; // the sun, the eye; how much of the sun arrives; distance
+centroid out vec3 vWorld;
+centroid out vec4 vNormal;
+centroid out vec4 vColor;
+centroid out vec2 vUv;
+centroid out vec3 vShadow;
+centroid out vec3 vLamp;
+centroid out vec3 vLight; // from the sky, the ground and the lamps
+centroid out vec4 vFacing; // the sun, the eye; how much of the sun arrives; distance
 
 void main() {
 #ifdef SKINNED

@@ -1,5 +1,5 @@
-in vec4 vColor;
-in vec2 vUv;
+centroid in vec4 vColor;
+centroid in vec2 vUv;
 
 uniform sampler2D mainTexture;
 

@@ -1,8 +1,8 @@
 // A calm surface: bands of light that breathe, and foam where the mesh turns white towards a shore.
-in vec3 vWorld;
-in vec3 vLamp;
-in vec4 vColor;
-in vec2 vUv;
+centroid in vec3 vWorld;
+centroid in vec3 vLamp;
+centroid in vec4 vColor;
+centroid in vec2 vUv;
 
 uniform vec3 eye;
 uniform vec3 sun;
