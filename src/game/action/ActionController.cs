@@ -16,7 +16,6 @@ public sealed partial class ActionController : Component
 
     Dictionary<string, ActionTimeData> mDictionaryActionData = [];
     ClipPlayer player = null!;
-    ActionNodesData nodes = null!;
     CameraShake? camShake;
     CameraAnimationTracking? mainCamAnim;
     CameraAnimation? camAnim;
@@ -25,9 +24,9 @@ public sealed partial class ActionController : Component
     protected override void OnCreate()
     {
         player = Object.GetOrAdd<ClipPlayer>();
-        nodes = Object.GetOrAdd<ActionNodesData>();
+        Object.GetOrAdd<ActionNodesData>();
         camAnim = World.Find("CameraAnimationRoot")?.Get<CameraAnimation>();
-        camAnimObject = World.Find("CameraAnimationObject");
+        if (camAnim is not null) camAnimObject = World.Find("CameraAnimationObject");
         mainCamAnim = Camera.Main?.Object.Get<CameraAnimationTracking>();
     }
 

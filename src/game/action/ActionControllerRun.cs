@@ -65,10 +65,10 @@ public sealed partial class ActionController
     /// <summary>Stops the character, its sounds, and every effect in the game.</summary>
     public void Pause(bool flag)
     {
-        if (Running is not { } action) return;
+        if (string.IsNullOrEmpty(mActionNameNow)) return;
         mIsPause = flag;
         if (GetPlayingAnimationClip() is { } clip) clip.Speed = flag ? 0 : 1;
-        if (action.camAnimUse) camAnim.Alive()?.SetSpeed(action.camAnimPath, flag ? 0 : 1);
+        if (Running is { camAnimUse: true } action) camAnim.Alive()?.SetSpeed(action.camAnimPath, flag ? 0 : 1);
         if (!flag) camShake.Alive()?.Restart();
         foreach (int sound in seList) if (flag) SoundManager.PauseSE(sound); else SoundManager.ReplaySE(sound);
         if (flag) EffectManager.PauseAll(); else EffectManager.ReplayAll();

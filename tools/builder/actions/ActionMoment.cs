@@ -48,33 +48,32 @@ sealed class ActionMoment(TemplateComponent moment, ActionTimeData action, strin
         var hit = action.collisionData[^1];
         hit.targetTime = time;
         hit.isDamageMotion = !words.Flag("gentle", false);
-        if (words.Text("play") is { } sound) (hit.isSpSe, hit.sePath, hit.seId) = (true, PathOf("Sound/SE/", sound), Number(names.Sound, "Sound/SE/", sound));
+        if (words.Text("play") is { } sound) (hit.isSpSe, (hit.sePath, hit.seId)) = (true, Sound(sound));
         if (words.Text("show") is { } effect)
         {
-            (hit.isSpEffect, hit.effectPath, hit.effectId) = (true, PathOf("Effect/", effect), EndingEffect(effect));
+            (hit.isSpEffect, (hit.effectPath, hit.effectId)) = (true, EndingEffect(effect));
             (hit.attach, hit.startSize, hit.animationSpeed) = (Node(), words.Number("size", 1), words.Number("speed", 1));
             (hit.colorUse, hit.colorNum) = Color();
-            hit.colorRed = hit.colorGreen = hit.colorBlue = 1;
         }
         if (words.Text("also") is not { } second) return;
-        (hit.isSpEffect_2, hit.effectPath_2, hit.effectId_2) = (true, PathOf("Effect/", second), EndingEffect(second));
+        (hit.isSpEffect_2, (hit.effectPath_2, hit.effectId_2)) = (true, EndingEffect(second));
         (hit.attach_2, hit.startSize_2, hit.animationSpeed_2, hit.colorUse_2, hit.colorNum_2) = (hit.attach, hit.startSize, hit.animationSpeed, hit.colorUse, hit.colorNum);
-        hit.colorRed_2 = hit.colorGreen_2 = hit.colorBlue_2 = 1;
     }
 
-    int EndingEffect(string effect) => names.IsEndless("Effect/" + effect) ? throw moment.Mistake($"{effect} goes on for ever; a hit can't stop it.") : Number(names.Effect, "Effect/", effect);
+    (string, int) EndingEffect(string effect) => names.IsEndless("Effect/" + effect) ? throw moment.Mistake($"{effect} goes on for ever; a hit can't stop it.") : Effect(effect);
 
     void WriteSound(string sound)
     {
         action.seDataAdd();
-        (action.seFileData[^1].targetTime, action.seFileData[^1].path, action.seFileData[^1].id) = (time, PathOf("Sound/SE/", sound), Number(names.Sound, "Sound/SE/", sound));
+        var entry = action.seFileData[^1];
+        (entry.targetTime, (entry.path, entry.id)) = (time, Sound(sound));
     }
 
     void WriteEffect(string effect)
     {
         action.effectDataAdd();
         var entry = action.effectFileData[^1];
-        (entry.targetTime, entry.path, entry.id, entry.flag) = (time, PathOf("Effect/", effect), Number(names.Effect, "Effect/", effect), Node());
+        (entry.targetTime, (entry.path, entry.id), entry.flag) = (time, Effect(effect), Node());
         (entry.startSize, entry.animationSpeed) = (words.Number("size", 1), words.Number("speed", 1));
         (entry.colorUse, entry.colorNum) = Color();
         var (pos, turn) = (Vector("pos"), Vector("turn"));
@@ -122,11 +121,13 @@ sealed class ActionMoment(TemplateComponent moment, ActionTimeData action, strin
     (bool, int) Color() => words.Read("color", (false, 0), name => (true, names.Color(name)));
     Vector3 Vector(string key) => words.Read(key, Vector3.Zero, static text => (Vector3)Values.Read(typeof(Vector3), text)!);
 
-    string PathOf(string folder, string name) => name.Contains("Resources") || name.Contains("special") ? throw moment.Mistake("A name with \"Resources\" or \"special\" would be read as something else.") : folder + name;
+    (string, int) Sound(string name) => Find(names.Sound, "Sound/SE/" + name);
+    (string, int) Effect(string name) => Find(names.Effect, "Effect/" + name);
 
-    int Number(Func<string, int> find, string folder, string name)
+    (string, int) Find(Func<string, int> numberOf, string path)
     {
-        try { return find(folder + name); }
+        if (path.Contains("Resources") || path.Contains("special")) throw moment.Mistake("A name with \"Resources\" or \"special\" would be read as something else.");
+        try { return (path, numberOf(path)); }
         catch (FormatException e) { throw moment.Mistake(e.Message); }
     }
 }

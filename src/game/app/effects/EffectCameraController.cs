@@ -3,6 +3,7 @@ using Mossbell.Engine;
 namespace Mossbell.Game;
 
 /// <summary>Keeps the effect camera where the main camera is.</summary>
+[UpdateOrder(CameraShake.AfterCameras + 2)] // when that has been shaken
 public sealed class EffectCameraController : Component
 {
     Camera? mEffectCameraSetting, mMainCameraSetting;
