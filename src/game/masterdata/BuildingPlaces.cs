@@ -26,7 +26,7 @@ public abstract class CTownBuildingAnchorResourceData : Table<CTownBuildingAncho
     {
         public int mBUILDING_ANCHOR_RESOURCE_ID;
         public string? mUIAnchorName, mBuildingAnchorName, mSignboardAnchorName;
-        public string? mBuildingAnchorMaskResourcePath; // what covers the place until it is reclaimed
+        [Resource] public string? mBuildingAnchorMaskResourcePath; // what covers the place until it is reclaimed
     }
 }
 
@@ -42,8 +42,8 @@ public abstract class CTownBuildingResourceData : Table<CTownBuildingResourceDat
     public struct STownBuildingResourceData
     {
         public int mBUILDING_RESOURCE_ID;
-        public string? mIconResourcePath, mIconMaskResourcePath, mResourcePath;
-        public string? mRoomResourcePath, mRoom2FResourcePath, mRoomB1ResourcePath;
+        [Resource] public string? mIconResourcePath, mIconMaskResourcePath, mResourcePath;
+        [Resource] public string? mRoomResourcePath, mRoom2FResourcePath, mRoomB1ResourcePath;
         public string? mFloorResourcePath, mFloor2FResourcePath, mFloorB1ResourcePath;
         public string? mFloorMaterialName, mWallMaterialName; // stands in the names of the materials that take paper
         [KeyOf<CHomeRoomCameraRangeData>] public int mRoomCameraRangeId, mRoom2FCameraRangeId, mRoomB1CameraRangeId;

@@ -104,7 +104,8 @@ public abstract class CCharacterSpeciesEnum : Table<CCharacterSpeciesEnum.SChara
     {
         public CHARACTER_SPECIES mCHARACTER_SPECIES;
         public bool mSettleFlag; // their houses count towards the limit of villager houses
-        public string? mSignboardResourcePath, mSignboardIconName;
+        [Resource] public string? mSignboardResourcePath;
+        public string? mSignboardIconName;
         public int mRoomLayoutId; // the room layout of their house at level 1; the next levels follow
         [KeyOf<CItemData>] public int mChargeVitItem;
         [KeyOf<CCharacterSpeciesNameText>] public int mCaracterSpeciesNameId;

@@ -1,0 +1,52 @@
+using Mossbell.Game;
+using static Mossbell.Game.CCharacterSpeciesEnum.CHARACTER_SPECIES;
+
+namespace Mossbell.Tests;
+
+/// <summary>The real game, played into its town: on the first day, or after the whole story with a house on every lot.</summary>
+static class TownVisit
+{
+    static PlayerDataManager Player => PlayerManager.GetPlayerDataManager()!;
+
+    public static SceneObject Ground => World.FindComponent<MyTownManager>()!.Object.Find("Ground")!;
+
+    public static void Arrive(bool late, CTownData.TOWN_AREA area = CTownData.TOWN_AREA.HOME)
+    {
+        GameStart.Begin();
+        StepUntil(static () => World.FindComponent<UITitleController>() is not null);
+        foreach (var tutorial in Enum.GetValues<CTutorialData.TUTORIAL_TYPE>()) Player.SetTutorialCompleteFlag(tutorial, true);
+        if (late) LiveOn();
+        Player.SetDestTownId((int)area);
+        TownCharacterManager.mIsChangeVillager = true;
+        TownCharacterManager.ClearHomeInfoRecheck();
+        SceneStateManager.ChangeScene(DefineScene.SCENE.MYTOWN);
+        StepUntil(static () => SceneStateManager.GetSceneLevel() == DefineScene.SCENE.MYTOWN && SceneStateManager.GetPhase() == SceneStateManager.SCENE_BASE_PHASE.UPADATE);
+    }
+
+    /// <summary>Everybody has come, and nothing is left to be built.</summary>
+    static void LiveOn()
+    {
+        var species = (CCharacterSpeciesEnum.CHARACTER_SPECIES[])[ELF, GREMLIN, SYLPH, GEKKO, ORK, SAGE, TORIBITO, OGRE];
+        int house = 0;
+        foreach (var (id, site) in CTownBuildingAnchorData.mTownBuildingAnchorDataStructDic!)
+        {
+            if (site.mBuildingCategory != CTownBuildingCategoryData.BUILDING_CATEGORY.VILLAGER) continue;
+            Player.SetBuilding(id, 2000001 + house % 8 * 1000 + house % 3, null, (int)species[house % species.Length]);
+            Player.SetBuildingParam(id, Player.GetBuildingParam(id) with { mIsBuild = false });
+            house++;
+        }
+        Player.SetMyHome(CHomeData.mHomeDataStructDic!.Keys.Last(), null);
+        int home = CTownData.GetData(CTownData.TOWN_AREA.HOME).mBuildingAnchorId;
+        Player.SetBuildingParam(home, Player.GetBuildingParam(home) with { mIsBuild = false });
+        foreach (int quest in CQuestData.mQuestDataStructDic!.Keys) Player.SetQuestStatusById(quest, CQuestEnum.QUEST_STATUS.QUEST_COMPLETE);
+    }
+
+    static void StepUntil(Func<bool> isReached)
+    {
+        for (int steps = 0; !isReached(); steps++)
+        {
+            Assert.True(steps < 1000, $"Never reached; the game is at {SceneStateManager.GetSceneLevel()}, {SceneStateManager.GetPhase()}.");
+            World.Current.Step();
+        }
+    }
+}
