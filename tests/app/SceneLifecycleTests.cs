@@ -48,14 +48,25 @@ public class SceneLifecycleTests : SceneStage
         });
     }
 
-    [Theory, InlineData(SCENE.VILLAGER), InlineData(SCENE.MYHOME), InlineData(SCENE.MAX)]
-    public void A_scene_that_cannot_start_leads_back_to_the_title(SCENE broken)
+    [Theory, InlineData(SCENE.VILLAGER), InlineData(SCENE.MAX)]
+    public void The_player_stays_where_a_way_leads_nowhere(SCENE missing)
+    {
+        EnterScene(SCENE.MYTOWN);
+        Told.Clear();
+        SceneStateManager.ChangeScene(missing);
+        for (int i = 0; i < 5; i++) StepScene();
+        Assert.All(Told, static call => Assert.Equal("MYTOWN Update", call));
+        Assert.True(InputManager.IsEnable());
+    }
+
+    [Fact]
+    public void A_scene_that_cannot_start_leads_back_to_the_title()
     {
         EnterScene(SCENE.TITLE);
         Told.Clear();
-        SceneStateManager.ChangeScene(broken);
+        SceneStateManager.ChangeScene(SCENE.MYHOME);
         StepUntil(static () => Told.Count(static call => call == "TITLE Update") == 2);
-        Assert.Contains($"Error:{broken} failed: There is no such scene.", TakeErrors());
+        Assert.Contains($"Error:{SCENE.MYHOME} failed: There is no such scene.", TakeErrors());
         Assert.Null(World.Find("MyHomeScene"));
     }
 

@@ -49,10 +49,10 @@ public sealed partial class MyTownManager
         after();
     }, false);
 
-    /// <summary>In a new game the way leads out to the lands first.</summary>
+    /// <summary>In a new game the way leads out to the lands first, if there are any.</summary>
     bool CheckWorldTutorial()
     {
-        if (mPlayerDataManager.IsTutorialComplete(TUTORIAL_WORLD_01)) return false;
+        if (mPlayerDataManager.IsTutorialComplete(TUTORIAL_WORLD_01) || !SceneStateManager.HasScene(DefineScene.SCENE.WORLD)) return false;
         if (IsComplete(FirstQuest))
         {
             mPlayerDataManager.SetTutorialCompleteFlag(TUTORIAL_WORLD_01, true);

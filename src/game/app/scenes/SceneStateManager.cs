@@ -38,9 +38,17 @@ public static class SceneStateManager
     public static SCENE GetSceneLevelNext() => mSceneNext;
     public static SCENE_BASE_PHASE GetPhase() => mPhase;
 
-    /// <summary>The running scene ends after its current update.</summary>
+    /// <summary>Some places are still to be built.</summary>
+    public static bool HasScene(SCENE scene) => mDictionaryScenePath.TryGetValue(scene, out var path) && Resources.Exists(path);
+
+    /// <summary>The running scene ends after its current update. It goes on where there is nothing to change to.</summary>
     public static void ChangeScene(SCENE scene)
     {
+        if (!HasScene(scene))
+        {
+            Log.WarnOnce($"There is no scene {scene}.");
+            return;
+        }
         mSceneNext = scene;
         mIsChangingScene = true;
     }
