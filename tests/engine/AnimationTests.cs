@@ -118,6 +118,32 @@ public class AnimationTests : Stage
         Assert.Equal(5, box.Transform.LocalPosition.Y);
     }
 
+    [Fact]
+    public void Clips_move_everything_that_can_be_seen()
+    {
+        var screen = new Template("Screen", TemplateNode.Parse("""
+            Screen size=100 | animator
+              > All 1: tint Image #ff8000, fade Image for 1, keys Image size-x linear 0=0 1=50, keys Image _Range linear 0=0 1=1, show Hidden at 0.5
+              > Other 1
+              Image size=20 | image color=#808080
+              Hidden size=1 hidden
+            """, "Screen")).Instantiate();
+        var image = screen.Find("Image")!.Get<Image>()!;
+        var plane = new SceneObject("Plane").Add<MeshRenderer>();
+        plane.Mesh = Mesh.Plane;
+        plane.Object.Add(new ClipPlayer { Clips = ClipSet.Parse("run 1 hold: flow . x 2, tint . #ff8000, fade . for 1", null), PlayAutomatically = true });
+        Step(15);
+        Assert.False(plane.SharedMaterials[0].Color != Color.White, "The change shows on all planes.");
+        Assert.Equal(1, plane.Material.GetOffset("_MainTex").X, 3);
+        Assert.Equal(0.75f, plane.Material.Color.A, 3);
+        Assert.Equal((45f, 0.75f, 0.5f, true), (image.Rect.Width, image.Object.Get<CanvasGroup>()!.Alpha, MathF.Round(image.OwnMaterial.GetFloat("_Range"), 3), screen.Find("Hidden")!.IsActive));
+        Step(30);
+        Assert.Equal(Color.Hex(0x804000), image.Color with { G = MathF.Round(image.Color.G * 255) / 255 });
+        Assert.Equal(Color.Hex(0xff8000), plane.Material.Color);
+        screen.Get<Animator>()!.Play("Other");
+        Assert.Equal((Color.Hex(0x808080), 20f), (image.Color, image.Rect.Width));
+    }
+
     const string Motions = """
         Once 0.5: keys Box move-x linear 0=0 0.5=10
         Hold 0.5 hold: keys Box move-x linear 0=0 0.5=20

@@ -66,11 +66,33 @@ public class TextLayoutTests : Stage
         Assert.Equal("<color=red>Ann</color>!", Lines(Set($"<b>{TextLayout.Escape("<color=red>Ann</color>")}</b>!"))[0]);
 
     [Fact]
-    public void A_typewriter_counts_only_what_is_seen()
+    public void A_typewriter_shows_the_first_letters_and_counts_no_tags()
     {
-        var text = new Text { Value = "<color=red>ab</color>c" };
+        var canvas = new SceneObject("Canvas", null, onCanvas: true).Add<Canvas>();
+        var text = new Text { Value = "<color=red>ab</color> c", Visible = 4 };
+        new SceneObject("Text", canvas.Object, onCanvas: true).Add(text);
+        Assert.Equal(3, Shown());
+        text.Visible = 1;
+        Assert.Equal(1, Shown());
+        text.Visible = -1;
+        Assert.Equal(3, Shown());
+
+        int Shown()
+        {
+            var painter = new Painter();
+            painter.Begin();
+            painter.Paint(canvas, 1);
+            return painter.Vertices.Length / 4; // a blank has no picture
+        }
+    }
+
+    [Fact]
+    public void Best_fit_makes_letters_smaller_until_they_fit()
+    {
+        var text = new Text { Value = "A rather long name for a button", Size = 30, BestFit = 8 };
         new SceneObject("Text", null, onCanvas: true).Add(text);
-        Assert.Equal(3, text.Layout.Letters.Count);
+        text.Rect.Size = new(120, 40);
+        Assert.True(text.Layout.Height <= 40.5f && text.ShownSize is > 8 and < 20, $"{text.Layout.Height} high at {text.ShownSize}");
     }
 
     [Fact]

@@ -5,10 +5,10 @@ namespace Mossbell.Engine;
 public enum WrapMode { Once, Loop, Hold }
 
 /// <summary>What a track moves. All but Active are changes to how the object stands by itself.</summary>
-public enum TrackKind { Move, Turn, Scale, Size, Alpha, Active, Parameter }
+public enum TrackKind { Move, Turn, Scale, Size, Alpha, Tint, Offset, Active, Parameter }
 
 /// <summary>A value over time: straight or eased between keys.</summary>
-/// <param name="Axis">0 for x, 1 for y, 2 for z; ignored by kinds of one value.</param>
+/// <param name="Axis">0 for x or red, 1 for y or green, 2 for z or blue; ignored by kinds of one value.</param>
 /// <param name="Name">The material parameter, or null.</param>
 public sealed record Track(string Target, TrackKind Kind, int Axis, string? Name, TrackKey[] Keys)
 {

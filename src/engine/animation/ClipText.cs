@@ -12,6 +12,7 @@ namespace Mossbell.Engine;
 /// its target ("." is the object itself), numbers, and if need be "at" its beginning and "for" its length in seconds.
 /// A line that ends with a comma goes on in the next one.
 /// "LegL+LegR" moves both; "Arm*" moves ArmL, and ArmR as its mirror image. "times 3" does the motion three times over.
+/// "tint Lamp sun" colours a thing, "flow Water x 1" lets its texture run.
 /// "lean" and "reach" go somewhere, stay and come back; "shake" swings out and ends at rest; "wink" closes and opens.
 /// What the clip "rest" says holds in all others of the set, unless they move the same thing themselves.
 /// </summary>
@@ -158,6 +159,8 @@ static class ClipText
                 case "tilt": return [Make(TrackKind.Turn, Axis(0), Ease.Smooth, (0, 0), (1, Amount(20)))];
                 case "pose": return [Make(TrackKind.Turn, Axis(0), Ease.Step, (0, Amount(20)), (1, Amount(20)))];
                 case "move": return [Make(TrackKind.Move, Axis(1), Ease.Smooth, (0, 0), (1, Amount(1)))];
+                case "flow": return [Make(TrackKind.Offset, Axis(0), Ease.Linear, (0, 0), (1, Amount(1)))];
+                case "tint": return Tint();
                 case "grow": return Even(Ease.Smooth, (0, 1), (1, Amount(1.2f)));
                 case "keys": return [Keys()];
                 default: throw new FormatException($"\"{verb}\" is no motion.");
@@ -176,6 +179,13 @@ static class ClipText
         /// <summary>Up ever slower, down ever faster.</summary>
         Track Hop() => new(target, TrackKind.Move, 1, null,
             [new(start, 0, Ease.Linear), new(start + length / 2, Amount(0.4f), Ease.Out), new(start + length, 0, Ease.In)]);
+
+        /// <summary>"tint Leaves #ffd080": towards a colour, which is laid over the thing's own.</summary>
+        Track[] Tint()
+        {
+            var color = words.Count == 1 ? Color.Parse(words[0]) : throw new FormatException($"\"{text}\" needs a colour.");
+            return [Make(TrackKind.Tint, 0, Ease.Smooth, (0, 1), (1, color.R)), Make(TrackKind.Tint, 1, Ease.Smooth, (0, 1), (1, color.G)), Make(TrackKind.Tint, 2, Ease.Smooth, (0, 1), (1, color.B))];
+        }
 
         Track[] Even(Ease ease, params (float, float)[] keys) =>
             [Make(TrackKind.Scale, 0, ease, keys), Make(TrackKind.Scale, 1, ease, keys), Make(TrackKind.Scale, 2, ease, keys)];

@@ -50,12 +50,14 @@ sealed class Puppet(SceneObject root)
 
         public bool Is(SceneObject other, Track track) => ReferenceEquals(other, target) && track.Kind == kind && track.Name == parameter;
 
+        /// <summary>These multiply and rest at 1; all others add and rest at 0.</summary>
+        bool IsFactor => kind is TrackKind.Scale or TrackKind.Alpha or TrackKind.Tint;
+
         public void Pull(Track track, float time, float weight)
         {
             float value = track.At(time);
             if (!pulled) { pulled = true; sum = Vector3.Zero; }
-            // Scales and opacity rest at 1, all others at 0.
-            if (kind is TrackKind.Scale or TrackKind.Alpha) value -= 1;
+            if (IsFactor) value -= 1;
             if (kind == TrackKind.Active) { sum.X = value; return; }
             sum[track.Axis] += value * weight;
         }
@@ -92,7 +94,7 @@ sealed class Puppet(SceneObject root)
             }
             var current = Read();
             if (!known || current != written) { rest = current; known = true; }
-            Write(kind is TrackKind.Scale or TrackKind.Alpha ? rest * (Vector3.One + sum) : rest + sum);
+            Write(IsFactor ? rest * (Vector3.One + sum) : rest + sum);
             written = Read();
         }
 
@@ -104,6 +106,8 @@ sealed class Puppet(SceneObject root)
                 case TrackKind.Scale: return target.Transform.LocalScale;
                 case TrackKind.Size: return target.Rect is { } sized ? new(sized.SizeDelta, 0) : Vector3.Zero;
                 case TrackKind.Alpha: return new(Group?.Alpha ?? renderer?.Material.Color.A ?? 1);
+                case TrackKind.Tint: return graphic?.Color.Rgb ?? renderer?.Material.Color.Rgb ?? Vector3.One;
+                case TrackKind.Offset: return new(Material?.GetOffset("_MainTex") ?? Vector2.Zero, 0);
                 default: return new(Material?.GetFloat(parameter!) ?? 0);
             }
         }
@@ -121,6 +125,11 @@ sealed class Puppet(SceneObject root)
                     if (Group is { } group) group.Alpha = value.X;
                     else if (renderer is not null) renderer.Material.Color = renderer.Material.Color.WithAlpha(value.X);
                     break;
+                case TrackKind.Tint:
+                    if (graphic is not null) graphic.Color = new(value.X, value.Y, value.Z, graphic.Color.A);
+                    else if (renderer is not null) renderer.Material.Color = new(value.X, value.Y, value.Z, renderer.Material.Color.A);
+                    break;
+                case TrackKind.Offset: Material?.SetOffset("_MainTex", new(value.X, value.Y)); break;
                 case TrackKind.Parameter: Material?.SetFloat(parameter!, value.X); break;
             }
         }
