@@ -1,3 +1,4 @@
+using System.Numerics;
 using Mossbell.Game;
 
 namespace Mossbell.Pictures;
@@ -57,9 +58,9 @@ public class ActionPictures
             for (int row = 0; row < paths.Length; row++)
                 for (int moment = 0; moment < Moments; moment++)
                 {
-                    var at = new System.Numerics.Vector3((moment - (Moments - 1) / 2f) * -Width, ((paths.Length - 1) / 2f - row) * rowHeight - 0.5f, 0);
-                    var actor = Put(model, at + new System.Numerics.Vector3(0.65f, 0, 0), -70);
-                    var victim = Put(target, at - new System.Numerics.Vector3(0.65f, 0, 0), 70);
+                    var at = new Vector3((moment - (Moments - 1) / 2f) * -Width, ((paths.Length - 1) / 2f - row) * rowHeight - 0.5f, 0);
+                    var actor = Put(model, at + new Vector3(0.65f, 0, 0), -70);
+                    var victim = Put(target, at - new Vector3(0.65f, 0, 0), 70);
                     var action = ActionManager.GetData(paths[row])!;
                     actor.AddActionData(action, paths[row]);
                     int lasts = (int)((moment + 0.6f) / Moments * action.actionLength * Clock.StepsPerSecond);
@@ -69,7 +70,7 @@ public class ActionPictures
         }, Steps, 1600, 900, int.MaxValue);
     }
 
-    static ActionController Put(string model, System.Numerics.Vector3 at, float turn)
+    static ActionController Put(string model, Vector3 at, float turn)
     {
         var thing = Resources.Load<Template>("Models/" + model)!.Instantiate();
         thing.Transform.LocalPosition = at;
