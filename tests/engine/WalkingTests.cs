@@ -125,6 +125,25 @@ public class WalkingTests : Stage
     }
 
     [Fact]
+    public void A_walker_that_was_carried_away_or_hidden_goes_on_to_its_destination()
+    {
+        Ground("box 0,0 20x12\nwithout box 0,0 1x8");
+        var walker = Walker(-5, 0);
+        void Go() { walker.Destination = new(5, 0, 0); }
+        Go();
+        walker.Object.SetActive(false);
+        Step(10);
+        walker.Object.SetActive(true);
+        Walk(walker, eachStep: Go);
+        Assert.Equal(5, walker.Transform.Position.X, 0.1f);
+
+        walker.Transform.Position = new(-3, 0, 2);
+        Go();
+        Walk(walker);
+        Assert.Equal(5, walker.Transform.Position.X, 0.1f);
+    }
+
+    [Fact]
     public void Walkers_follow_the_height_of_the_ground()
     {
         var slope = new SceneObject("Slope");

@@ -74,10 +74,10 @@ public sealed class WalkingAgent : Component
     void GoTo(Vector3 destination)
     {
         if (Area is not { } ground) { Status = PathStatus.Invalid; return; }
-        var to = ground.ToPlace(destination);
-        if (hasAsked && to == asked) return;
+        var (to, place) = (ground.ToPlace(destination), Place);
+        // Some callers say so in every step.
+        if (hasAsked && to == asked && (path.Count > 0 || WantsPath || Vector2.Distance(place, Goal) < Radius)) return;
         (asked, Goal, hasAsked, blocked) = (to, to, true, 0);
-        var place = Place;
         WantsPath = false;
         if (Vector2.Distance(place, to) < Touching) { path.Clear(); Status = PathStatus.Complete; }
         else if (ground.Grid.Sees(place, to, Radius)) { path.Clear(); path.Add(to); Status = PathStatus.Complete; }
@@ -116,6 +116,11 @@ public sealed class WalkingAgent : Component
 
     protected internal override void OnDisable() => Velocity = Vector2.Zero;
 
+    protected internal override void OnEnable()
+    {
+        if (WantsPath && Area is { } ground) Ask(ground); // nobody looked for it meanwhile
+    }
+
     protected internal override void OnAnimate()
     {
         if (!IsWalking && Velocity == Vector2.Zero) return;
@@ -145,7 +150,7 @@ public sealed class WalkingAgent : Component
         if (path.Count == 1 && (left < Touching || left < Speed * time * 0.5f || SidestepChoice.IsTaken(this, place, Goal)))
         {
             // Where somebody stands already, beside is as good.
-            if (left >= Speed * time) Goal = place;
+            if (left >= Speed * time) asked = Goal = place;
             path.Clear();
             return Vector2.Zero;
         }
