@@ -1,47 +1,10 @@
-using System.Numerics;
 using Mossbell.Game;
 using static Mossbell.Game.DefineScene;
 
 namespace Mossbell.Tests;
 
-/// <summary>Plays the built game as a player does: by what is on the screen.</summary>
-public class StartTests : Stage
+public class StartTests : PlayStage
 {
-    void Begin(string language)
-    {
-        Machine.Language = language;
-        Resources.Open(Repository.BuiltContent);
-        GameStart.Begin();
-    }
-
-    static void StepUntil(Func<bool> isReached)
-    {
-        for (int steps = 0; !isReached(); steps++)
-        {
-            Assert.True(steps < 1000, $"Never reached; the game is at {SceneStateManager.GetSceneLevel()}, {SceneStateManager.GetPhase()}.");
-            Step();
-        }
-    }
-
-    static void Tap(Vector2 point)
-    {
-        World.Touches.Press(0, point);
-        World.Touches.Release(0, point);
-        Step(3);
-    }
-
-    static Vector2 Middle => new(Screen.Width / 2f, Screen.Height / 2f);
-
-    /// <param name="path">From the screen's name on.</param>
-    static void Tap(string path)
-    {
-        int cut = path.IndexOf('/');
-        var rect = World.Find(path[..cut])!.Find(path[(cut + 1)..])!.Rect!;
-        var canvas = rect.Object.GetAbove<Canvas>()!;
-        var middle = canvas.Transform.ToLocal(rect.ToWorld(new(rect.Min + rect.Size / 2, 0)));
-        Tap(canvas.ToScreen(new(middle.X, middle.Y)));
-    }
-
     static bool IsTitleReady() => World.FindComponent<UITitleController>() is { } title && title.IsWait();
 
     [Theory, InlineData("ja", BinaryDataSetter.LANGUAGE_TYPE.JP), InlineData("en", BinaryDataSetter.LANGUAGE_TYPE.EN)]

@@ -49,7 +49,7 @@ static class FilledScreens
         {
             var tutorial = new TutorialManager();
             tutorial.CreateCover(62, -203, 105, 105);
-            tutorial.CreateArrow(62, -100, 1, 1);
+            tutorial.CreateArrow(62, -150, 1, -1);
             var bar = UIMenuBarController.Create();
             bar.Initialize(null, null, null, null, null, false);
             bar.OnClickMenu();

@@ -97,7 +97,7 @@ public abstract class UIPart : Component, IWidget
             return group;
         }
         var component = place.Components.FirstOrDefault(type.IsInstanceOfType) ?? (type.IsAssignableTo(typeof(IWidget)) ? place.Add((Component)Activator.CreateInstance(type)!) : null);
-        if (component is null) missing.Add($"{GetType().Name} needs a {type.Name} on \"{path}\" in {template.Name}.");
+        if (component is null) missing.Add($"{GetType().Name} needs {type.Name} on \"{path}\" in {template.Name}.");
         (component as IWidget)?.Initialize();
         return component;
     }

@@ -12,6 +12,7 @@ public sealed class ScreenCheck : Check
         foreach (var type in typeof(UIPart).Assembly.GetTypes())
         {
             if (type.IsAbstract || !type.IsSubclassOf(typeof(UIPart)) || UIPart.TemplateOf(type) is not { } named) continue;
+            if (Resources.Load<Template>(named.Path) is null) yield return new TextMistake($"{type.Name} has no template.", named.Path + ".template", 1);
             foreach (var path in new[] { named.Path, named.Path + ResourceLoader.ENGLISH })
                 if (Resources.Load<Template>(path) is { } template)
                     foreach (var missing in Missing(type, template)) yield return new TextMistake(missing, path + ".template", 1);

@@ -87,7 +87,7 @@ public sealed class TutorialManager
 
     public void DestroyCover() => Destroy(ref mTutorialCover, "チュートリアル マスク 生成前に破棄しようとしました.");
 
-    /// <param name="scale_y">-1 points the other way.</param>
+    /// <summary>Its tip touches the place from below, or with a scale of -1 from above.</summary>
     public void CreateArrow(float x, float y, float scale_x, float scale_y)
     {
         if (mTutorialArrow != null)
