@@ -4,8 +4,8 @@ using Silk.NET.OpenGL;
 namespace Mossbell.Desktop;
 
 /// <summary>
-/// Where the world is drawn before it comes to the window. Its edges are smoothed: by several samples a pixel where
-/// there is a graphics card, and where the processor draws, which they would cost half its time, afterwards.
+/// Where the world is drawn before it comes to the window. A graphics card smooths its edges with several samples a
+/// pixel. Where the processor draws, that would take half of its time, so they are smoothed afterwards.
 /// </summary>
 sealed unsafe class WorldFrame(GL gl, bool hasCard)
 {
