@@ -9,13 +9,17 @@ public sealed class ScreenCheck : Check
     public override IEnumerable<TextMistake> Find(Tables tables)
     {
         World.Begin();
-        foreach (var type in typeof(UIPart).Assembly.GetTypes())
+        var parts = (from type in typeof(UIPart).Assembly.GetTypes()
+                     where !type.IsAbstract && type.IsSubclassOf(typeof(UIPart))
+                     let path = UIPart.TemplateOf(type)?.Path where path is not null
+                     select (Type: type, Path: path, Template: Resources.Load<Template>(path), English: Resources.Load<Template>(path + ResourceLoader.ENGLISH))).ToList();
+        if (parts.TrueForAll(static part => part.Template is null)) yield break; // a small content without screens
+        foreach (var part in parts)
         {
-            if (type.IsAbstract || !type.IsSubclassOf(typeof(UIPart)) || UIPart.TemplateOf(type) is not { } named) continue;
-            if (Resources.Load<Template>(named.Path) is null) yield return new TextMistake($"{type.Name} has no template.", named.Path + ".template", 1);
-            foreach (var path in new[] { named.Path, named.Path + ResourceLoader.ENGLISH })
-                if (Resources.Load<Template>(path) is { } template)
-                    foreach (var missing in Missing(type, template)) yield return new TextMistake(missing, path + ".template", 1);
+            if (part.Template is null) yield return new TextMistake($"{part.Type.Name} has no template.", part.Path + ".template", 1);
+            else foreach (var missing in Missing(part.Type, part.Template)) yield return new TextMistake(missing, part.Path + ".template", 1);
+            if (part.English is null) continue;
+            foreach (var missing in Missing(part.Type, part.English)) yield return new TextMistake(missing, part.Path + ResourceLoader.ENGLISH + ".template", 1);
         }
     }
 
