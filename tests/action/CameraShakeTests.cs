@@ -54,6 +54,16 @@ public class CameraShakeTests : Stage
     }
 
     [Fact]
+    public void A_second_zoom_starts_from_the_view_of_its_moment()
+    {
+        shake.FOV(20, 0, 1, 0);
+        Step();
+        shake.FOV(30, 1, 0, 0);
+        Step(15);
+        Assert.Equal(25, camera.FieldOfView, 0.01f);
+    }
+
+    [Fact]
     public void A_move_goes_and_returns_but_never_nearer()
     {
         shake.Coordinate(new Vector3(1, 2, 3), 0.5f, 0.2f, 0.5f);

@@ -82,4 +82,13 @@ public class SceneLifecycleTests : SceneStage
         Assert.Contains("oh", Assert.Single(TakeErrors()));
         Assert.Null(World.Find("WorldScene") ?? World.Find("Root"));
     }
+
+    [Fact]
+    public void A_mistake_between_two_scenes_does_not_end_the_game()
+    {
+        new SceneObject("PlayerData").Add<PlayerDataManager>(); // it holds no state to save
+        SceneStateManager.ChangeScene(SCENE.TITLE);
+        EnterScene(SCENE.TITLE);
+        Assert.Contains("TITLE failed", Assert.Single(TakeErrors()));
+    }
 }

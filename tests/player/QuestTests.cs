@@ -17,6 +17,7 @@ public class QuestTests : PlayerStage
             5         | CHARACTER_QUEST |              |                | 101        | 1                   |                        | 2        | CHAPTER_01
             6         | CHARACTER_QUEST |              |                | 101        | 0                   |                        | 2        | DISABLE
             7         | CHARACTER_QUEST |              |                | 101        | 0                   |                        | 2        | CHAPTER_01
+            8         | CHARACTER_QUEST |              | 2              | 101        | 0                   |                        | 2        | CHAPTER_01
             """);
         GameTables.Fill("Quest/QuestEventData", """
             mQUEST_EVENT_ID | mProgress | mEventTrigger | mTargetMap | mTargetCharacter | mTargetMonster | mTargetItem | mTargetNum
@@ -49,14 +50,14 @@ public class QuestTests : PlayerStage
     [Fact]
     public void Quests_open_when_those_before_them_are_complete()
     {
-        Assert.Equal("1000001", Statuses);
+        Assert.Equal("10000010", Statuses);
         Player.SetQuestStatusById(1, QUEST_STATUS.QUEST_COMPLETE);
-        Assert.Equal(("4101101", 60, 2), (Statuses, Player.GetQuestProgressById(1), Player.GetStoryProgress())); // nobody knows 101 yet, who so holds nothing back
+        Assert.Equal(("41011010", 60, 2), (Statuses, Player.GetQuestProgressById(1), Player.GetStoryProgress())); // nobody knows 101 yet, who so holds nothing back
         Player.SetQuestStatusById(2, QUEST_STATUS.QUEST_COMPLETE);
-        Assert.Equal("4401101", Statuses);
+        Assert.Equal("44011010", Statuses);
         Player.CheckAddQuest();
         Player.CheckAddQuest();
-        Assert.Equal("4411101", Statuses);
+        Assert.Equal("44111011", Statuses);
     }
 
     [Fact]
@@ -64,11 +65,11 @@ public class QuestTests : PlayerStage
     {
         Player.AddLoveParam(101, false);
         Player.SetQuestStatusById(1, QUEST_STATUS.QUEST_COMPLETE);
-        Assert.Equal("4100001", Statuses);
+        Assert.Equal("41000010", Statuses);
         Player.IncreaseLoveExp(101, 10);
-        Assert.Equal("4100101", Statuses);
+        Assert.Equal("41001010", Statuses);
         Player.IncreaseLoveExp(101, 10);
-        Assert.Equal("4101101", Statuses);
+        Assert.Equal("41011010", Statuses);
     }
 
     [Fact]
@@ -135,7 +136,7 @@ public class QuestTests : PlayerStage
         Player.SetRequestStatus(8, QUEST_STATUS.QUEST_RUNNING);
         Player.SetQuestStatusById(7, QUEST_STATUS.QUEST_RUNNING);
         GameTables.Fill("Quest/RequestData", "mREQUEST_ID | mNeedItemId | mNeedNum\n7 | 5 | 3\n8 | 5 | 3");
-        GameTables.Fill("Quest/QuestData", "mQUEST_ID | mEventId\n7 | 2\n8 | 2");
+        GameTables.Fill("Quest/QuestData", "mQUEST_ID | mEventId\n7 | 2\n9 | 2");
         Player.CheckAddRequest();
         Player.CheckAddQuest();
         Assert.Equal([8, 7], Player.GetListRequestParam().Select(static request => request.mRequestId));

@@ -10,7 +10,7 @@ public sealed partial class CameraShake
 
     // ---- field of view ----
 
-    float originFOV, fov, fovApproach, fovKeep, fovReturn, fovElapsedTime;
+    float originFOV, fovBefore, fov, fovApproach, fovKeep, fovReturn, fovElapsedTime;
     Phase fovState;
     bool isFOVStart;
 
@@ -19,8 +19,9 @@ public sealed partial class CameraShake
     public void FOV(float fovT, float fovA, float fovK, float fovR)
     {
         if (fovT <= 0 || Object.Get<Camera>() is not { } camera) return;
+        fovBefore = camera.FieldOfView;
         // One that takes over from another still leads back to the view from before both.
-        if (!isFOVStart) originFOV = camera.FieldOfView;
+        if (!isFOVStart) originFOV = fovBefore;
         (fov, fovApproach, fovKeep, fovReturn) = (fovT, fovA, fovK, fovR);
         (fovElapsedTime, fovState, isFOVStart) = (0, Phase.Approach, true);
     }
@@ -33,7 +34,7 @@ public sealed partial class CameraShake
         switch (fovState)
         {
             case Phase.Approach when since > fovApproach: (camera.FieldOfView, fovState) = (fov, Phase.Keep); break;
-            case Phase.Approach: camera.FieldOfView += (fov - originFOV) * Clock.Delta / fovApproach; break;
+            case Phase.Approach: camera.FieldOfView += (fov - fovBefore) * Clock.Delta / fovApproach; break;
             case Phase.Keep when since - fovApproach > fovKeep: fovState = Phase.Return; break;
             case Phase.Return when since - fovApproach - fovKeep > fovReturn: (camera.FieldOfView, isFOVStart) = (originFOV, false); break;
             case Phase.Return: camera.FieldOfView += (originFOV - fov) * Clock.Delta / fovReturn; break;

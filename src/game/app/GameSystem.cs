@@ -4,13 +4,12 @@ namespace Mossbell.Game;
 
 public static class GameSystem
 {
-    static float mTimeScale = 1, mTimeScaleOld = 1;
     static bool mIsPause;
 
     public static void Initialize()
     {
         SetImageQuality(DefineCommon.IMAGE_QUALITY.NORMAL);
-        Clock.Scale = 1;
+        SetTimeScale(DefineCommon.DEFAULT_TIME_SCALE);
     }
 
     /// <summary>How finely the world is drawn; letters and pictures of the screens are always drawn at the window's own size.</summary>
@@ -27,14 +26,8 @@ public static class GameSystem
         else Screen.MostLines = lines;
     }
 
-    public static void SetTimeScale(float scale)
-    {
-        mTimeScale = scale;
-        if (mTimeScale == mTimeScaleOld) return;
-        mTimeScaleOld = Clock.Scale = mTimeScale;
-    }
-
-    public static float GetTimeScale() => mTimeScale;
+    public static void SetTimeScale(float scale) => Clock.Scale = scale;
+    public static float GetTimeScale() => Clock.Scale;
 
     public static bool IsPause() => mIsPause;
     public static void SetIsPause(bool pause) => mIsPause = pause;

@@ -58,7 +58,7 @@ public sealed partial class PlayerDataManager
     // ---- how much was found ----
 
     /// <summary>The tag, one of <see cref="PICTURE_BOOK_ITEM_TAG"/>, counts for items only.</summary>
-    public int GetDiscoveredNum(PICTURE_BOOK picture_book_type, int tag_index) => picture_book_type switch
+    public int GetDiscoveredNum(PICTURE_BOOK picture_book_type, int tag_index) => DiscoveredOf(picture_book_type) is null ? -1 : picture_book_type switch
     {
         PICTURE_BOOK.ITEM => GetDiscoveredItemNum((PICTURE_BOOK_ITEM_TAG)tag_index),
         PICTURE_BOOK.MONSTER => GetDiscoveredMonsterNum(),
@@ -66,8 +66,7 @@ public sealed partial class PlayerDataManager
         PICTURE_BOOK.FURNITURE => GetDiscoveredFurnitureNum(),
         PICTURE_BOOK.EGG => GetDiscoveredEggNum(),
         PICTURE_BOOK.HOME => GetDiscoveredHomeNum(),
-        PICTURE_BOOK.SPIRIT => GetDiscoveredSpiritNum(),
-        _ => WrongKind() is null ? -1 : 0,
+        _ => GetDiscoveredSpiritNum(),
     };
 
     public int GetDiscoveredMonsterNum() => mPlayerData.mListDiscoveredMonster.Count(static id =>

@@ -100,7 +100,7 @@ public sealed partial class PlayerDataManager
 
     static PlayerQuestParameter NewQuest(int id, CQuestData.SQuestData row)
     {
-        bool isOffered = row.mLeadQuestID == -1 && row.mLeadLovelityTypeID <= 0 && ExistChapter(row.mChapterId, row.mChapterIdEn);
+        bool isOffered = row is { mLeadQuestID: -1, mLeadQuest02ID: -1, mLeadLovelityTypeID: <= 0 } && ExistChapter(row.mChapterId, row.mChapterIdEn);
         var steps = CQuestEventData.GetData(row.mEventId)?.m_data.Keys ?? [];
         int first = steps.FirstOrDefault();
         return new()

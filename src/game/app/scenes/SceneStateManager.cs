@@ -130,6 +130,7 @@ public static class SceneStateManager
         SystemLog.OutputLogError($"{mSceneNow} failed: {reason}");
         bool canReturn = mSceneNow > SCENE.TITLE || mPhase > SCENE_BASE_PHASE.UPADATE;
         Leave();
+        mPhase = SCENE_BASE_PHASE.DOWNLOAD_INIT;
         mSceneNow = mSceneNext = SCENE.TITLE;
         if (canReturn) return;
         mIsInitialized = false;
@@ -163,6 +164,7 @@ public static class SceneStateManager
         if (mSceneNow >= SCENE.TITLE && !EventOccurrenceManager.CheckMapOutEvent(mSceneNow, mSceneNext)) EventOccurrenceManager.CheckMapInEvent(mSceneNext);
         mSceneNow = mSceneNext;
         if (mSceneNow >= SCENE.TITLE) PlayerManager.GetPlayerDataManager().Alive()?.SavePlayerData();
+        mPhase = SCENE_BASE_PHASE.DOWNLOAD_INIT;
     }
 
     static void Leave()
@@ -171,6 +173,5 @@ public static class SceneStateManager
         mSceneRootObject = null;
         mRunningScene = null;
         mIsRunningSceneInitialized = false;
-        mPhase = SCENE_BASE_PHASE.DOWNLOAD_INIT;
     }
 }

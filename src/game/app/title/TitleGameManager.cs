@@ -154,9 +154,9 @@ public sealed class TitleGameManager : Component
         player.CheckSettleHome();
         player.CheckAddCharacter(false, -1);
         CheckTutorial();
-        if (player.GetLevel() >= MaxLevel)
+        if (player.GetLevel() >= DefineCommon.PLAYER_LEVEL_MAX)
         {
-            player.SetLevel(MaxLevel);
+            player.SetLevel(DefineCommon.PLAYER_LEVEL_MAX);
             player.SetExp(0);
         }
         player.DiscoverAllRecipe();
@@ -166,8 +166,6 @@ public sealed class TitleGameManager : Component
         SoundManager.PlaySE(CCommonSoundDefine.COMMON_SOUND_ENUM.COMMON_SE_ENTER_02);
         SceneStateManager.ChangeScene(DefineScene.SCENE.MYTOWN);
     }
-
-    const int MaxLevel = 150;
 
     /// <summary>Puts the tutorial quest on the step after the last tutorial that was finished.</summary>
     public void CheckTutorial()

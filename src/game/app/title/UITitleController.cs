@@ -10,7 +10,6 @@ public sealed class UITitleController : Component
 
     const int EffectCanvas = 3;
 
-    PlayerDataManager? mPlayerDataManager;
     Animator? mAnimator;
     StateManager<TITLE_STATE>? mStateManager;
     UIButtonController? mButtonControllerWarningOK;
@@ -19,7 +18,6 @@ public sealed class UITitleController : Component
 
     public void Initialize()
     {
-        mPlayerDataManager = PlayerManager.GetPlayerDataManager();
         if (mStateManager is null)
         {
             mStateManager = new();

@@ -36,7 +36,7 @@ public sealed class PlayerConfigurationManager
         var changed = mUIConfigurationController.GetConfigurationParam();
         Close();
         Store(changed);
-        if (SceneStateManager.GetSceneLevel() == DefineScene.SCENE.FIELD) Clock.Scale = changed.mIsProductionSkippedSkill ? 1.5f : 1;
+        if (SceneStateManager.GetSceneLevel() == DefineScene.SCENE.FIELD) GameSystem.SetTimeScale(changed.mIsProductionSkippedSkill ? 1.5f : 1);
         UIManager.PlaySE(CCommonSoundDefine.COMMON_SOUND_ENUM.COMMON_SE_ENTER_03);
     }
 
