@@ -1,4 +1,3 @@
-using System.Numerics;
 using Mossbell.Game;
 
 namespace Mossbell.Tests;
@@ -35,8 +34,7 @@ public class EveryScreenTests : Stage
     public void Random_touches_and_keys_break_no_screen()
     {
         Begin("en");
-        var random = new Random(7);
-        var keys = Enum.GetValues<Key>();
+        var monkey = new Monkey();
         var screens = FilledScreens.All.ToArray();
         for (int i = 0; i < 10_000; i++)
         {
@@ -45,30 +43,12 @@ public class EveryScreenTests : Stage
                 foreach (var screen in screens) UIManager.Close(screen.Kind);
                 FilledScreens.Open(screens[i / 200 % screens.Length]);
             }
-            Disturb(random, keys);
+            monkey.Act();
             Step();
         }
-        for (int finger = 0; finger < 2; finger++) World.Touches.Release(finger, Vector2.Zero);
+        Monkey.Rest();
         foreach (var screen in screens) UIManager.Close(screen.Kind);
         Step(60);
         Assert.True(UIManager.IsClosedAll());
-    }
-
-    static void Disturb(Random random, Key[] keys)
-    {
-        int finger = random.Next(10) == 0 ? 1 : 0;
-        var at = new Vector2(random.Next(-20, Screen.Width + 20), random.Next(-20, Screen.Height + 20));
-        switch (random.Next(12))
-        {
-            case < 4: World.Touches.Press(finger, at); break;
-            case < 6: World.Touches.Move(finger, at); break;
-            case < 10: World.Touches.Release(finger, at); break;
-            case 10: World.Touches.Wheel(random.Next(-3, 4), at); break;
-            default:
-                var key = keys[random.Next(keys.Length)];
-                if (random.Next(2) == 0) Keyboard.Press(key); else Keyboard.Release(key);
-                Keyboard.Type(random.Next(2) == 0 ? "あ" : "x😀");
-                break;
-        }
     }
 }
