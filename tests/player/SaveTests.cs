@@ -68,14 +68,16 @@ public class SaveTests : Stage
         Assert.DoesNotContain("mArraySpiritDeck", text);
     }
 
-    [Fact]
-    public void The_language_comes_with_the_save()
+    [Theory, InlineData(true, BinaryDataSetter.LANGUAGE_TYPE.JP), InlineData(false, BinaryDataSetter.LANGUAGE_TYPE.EN)]
+    public void The_language_comes_with_the_save_of_a_begun_game(bool hasBegun, BinaryDataSetter.LANGUAGE_TYPE language)
     {
         Machine.Language = "ja";
-        Save(Start(), 7);
+        var player = Start();
+        player.SetPlayerData(new() { mIsInitialized = hasBegun, mLanguageType = GameMain.LANGUAGE });
+        player.SavePlayerData();
         Machine.Language = "en";
         Start();
-        Assert.Equal(BinaryDataSetter.LANGUAGE_TYPE.JP, GameMain.LANGUAGE);
+        Assert.Equal(language, GameMain.LANGUAGE);
     }
 
     [Fact]

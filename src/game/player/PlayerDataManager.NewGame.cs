@@ -9,7 +9,7 @@ public sealed partial class PlayerDataManager
     /// <summary>Loads the save, if there is one, and with it the language of the run.</summary>
     public void SetupPlayerData(Action callback)
     {
-        if (LoadPlayerData()) GameMain.LANGUAGE = GetLanguageType();
+        if (LoadPlayerData() && IsInitialized()) GameMain.LANGUAGE = GetLanguageType();
         else
         {
             mPlayerData = null!;

@@ -60,8 +60,6 @@ public sealed partial class PlayerDataManager
             SystemLog.OutputLogError($"ロード失敗. {e.Message}");
             return false;
         }
-        mPlayerData.mEventParam.Initialize();
-        mPlayerData.mReplayEventParam.Initialize();
         IdentifyUser();
         return true;
     }

@@ -91,6 +91,8 @@ public sealed class PlayerDataSave
         data.mDictionaryDisplayStartTimeFurniture = Join(mListDisplayStartTimeFurnitureKey, mListDisplayStartTimeFurnitureValue);
         data.mDictionaryRecipeCookTimeLast = Join(mListRecipeCookTimeLastKey, mListRecipeCookTimeLastValue);
         data.mListFavoriteFurniture = Join(mListFavoriteFurniture1, mListFavoriteFurniture2, Pair);
+        data.mEventParam.Initialize();
+        data.mReplayEventParam.Initialize();
         return data;
     }
 
