@@ -160,15 +160,20 @@ public class SoundManagerTests : Stage
     }
 
     [Fact]
-    public void A_paused_effect_waits_and_can_be_played_again()
+    public void A_paused_effect_waits_and_goes_on_from_there()
     {
         int id = SoundManager.PlaySE(Tap);
-        Steps(1);
+        Steps(10);
         SoundManager.PauseSE(id);
         Assert.Equal(0, Steps(30));
         SoundManager.ReplaySE(id);
         Assert.Equal(0.2f, Steps(2));
-        Steps(30);
+        Steps(6);
+        Assert.Null(SoundManager.SearchSE(id));
+        id = SoundManager.PlaySE(Wind, true);
+        SoundManager.PauseSE(id);
+        SoundManager.StopAllSE();
+        Steps(1);
         Assert.Null(SoundManager.SearchSE(id));
     }
 

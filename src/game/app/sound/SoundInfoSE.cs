@@ -6,7 +6,6 @@ namespace Mossbell.Game;
 public sealed class SoundInfoSE
 {
     public float mVolume = 1;
-    public bool mPause;
     public readonly int mTrackID;
     public readonly AudioSource mAudioSource;
     readonly SceneObject mAudioObject;
@@ -21,7 +20,7 @@ public sealed class SoundInfoSE
     }
 
     /// <summary>Neither heard nor paused.</summary>
-    public bool IsOver => !mAudioSource.IsPlaying && !mPause;
+    public bool IsOver => mAudioSource is { IsPlaying: false, IsPaused: false };
 
     /// <summary>What it belongs to is hidden or gone.</summary>
     public bool IsAbandoned => mIsLinked && mLinkedObject.Alive() is not { IsActiveInScene: true };
@@ -36,18 +35,14 @@ public sealed class SoundInfoSE
         mAudioSource.PlayDelayed(delay);
     }
 
+    /// <summary>A paused effect goes on from where it was.</summary>
     public void Play()
     {
-        mPause = false;
-        mAudioSource.Play();
+        if (mAudioSource.IsPaused) mAudioSource.UnPause();
+        else mAudioSource.Play();
     }
 
-    public void Pause()
-    {
-        mPause = true;
-        mAudioSource.Pause();
-    }
-
+    public void Pause() => mAudioSource.Pause();
     public void Stop() => mAudioSource.Stop();
 
     public void ChangeVolume(float volume)
