@@ -59,7 +59,7 @@ sealed class DrawList
             var centre = Vector3.Transform(mesh.Centre, matrix);
             float radius = mesh.Extents.Length() * matrix.LargestScale();
             if (renderer is SkinnedMeshRenderer) radius *= 1.3f; // limbs reach out
-            if (!Sees(planes, centre, radius)) continue;
+            if (!Sees(planes, centre, radius) || renderer is MeshRenderer && !Sees(planes, centre, mesh.Extents, matrix)) continue;
             if (shading is { PerHeight: var fall } && !Sees(seenPlanes, centre, radius + MathF.Max(centre.Y + radius, 0) * fall)) continue;
 
             float distance = Vector3.Distance(centre, eye);
@@ -94,6 +94,20 @@ sealed class DrawList
         var w = new Vector4(m.M14, m.M24, m.M34, m.M44);
         (planes[0], planes[1], planes[2], planes[3], planes[4], planes[5]) = (w + x, w - x, w + y, w - y, z, w - z);
         for (int i = 0; i < 6; i++) planes[i] /= new Vector3(planes[i].X, planes[i].Y, planes[i].Z).Length();
+    }
+
+    /// <summary>The same for a box, which large things need: their ball is much larger than they are.</summary>
+    static bool Sees(Vector4[] planes, Vector3 centre, Vector3 extents, in Matrix4x4 matrix)
+    {
+        var x = new Vector3(matrix.M11, matrix.M12, matrix.M13) * extents.X;
+        var y = new Vector3(matrix.M21, matrix.M22, matrix.M23) * extents.Y;
+        var z = new Vector3(matrix.M31, matrix.M32, matrix.M33) * extents.Z;
+        foreach (var plane in planes)
+        {
+            var n = new Vector3(plane.X, plane.Y, plane.Z);
+            if (Vector3.Dot(n, centre) + plane.W < -(MathF.Abs(Vector3.Dot(n, x)) + MathF.Abs(Vector3.Dot(n, y)) + MathF.Abs(Vector3.Dot(n, z)))) return false;
+        }
+        return true;
     }
 
     static bool Sees(Vector4[] planes, Vector3 centre, float radius)

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Mossbell.Engine;
-using static Mossbell.Game.CCharacterActionEnum;
 using static Mossbell.Game.CCharacterLocateMoveTypeEnum;
 
 namespace Mossbell.Game;
@@ -15,8 +14,6 @@ public sealed partial class TownCharacterController : Component
     {
         WAIT, WAIT_LONG, WALK, TALK, THINK, LOOK, RECOMMEND, RETURN_INIT, TURN_TO_CAMERA, SURPRISED, CELEBRATE_LOAD_WAIT, CELEBRATE, TOUCH_WAIT, EVENT_WAIT,
     }
-
-    public static readonly CHARACTER_ACTION[] EverydayActions = [CHARACTER_ACTION.IDLE_01, CHARACTER_ACTION.IDLE_02, CHARACTER_ACTION.WALK, CHARACTER_ACTION.TALK];
 
     const float ADD_Y = 0.04f; // above the ground
     const float TurnRate = 240;
@@ -51,7 +48,8 @@ public sealed partial class TownCharacterController : Component
         DrawWaitTimes();
         Transform.SetPosition(0, 0.5f, 0);
         mInitializePosition = Transform.Position;
-        InitializeActions();
+        mActionController = Object.GetOrAdd<ActionController>();
+        mActionController.Init();
     }
 
     public void SetProbability(int move_adjacent, int look_shop, int talk) => (mMoveAdjancentProbability, mLookShopProbability, mTalkProbability) = (move_adjacent, look_shop, talk);
@@ -126,6 +124,7 @@ public sealed partial class TownCharacterController : Component
         if (!mIsInitialized)
         {
             mIsInitialized = mIsEmotionActive = true;
+            Learn(EverydayActions);
             StopMoving();
             if (mIsInitializedAfterActive) ActiveMesh(true);
         }
