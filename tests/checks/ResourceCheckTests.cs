@@ -24,4 +24,70 @@ public class ResourceCheckTests : Stage
             "CardCollectionResourceData 3: mAtlasName_03 is missing.",
         ], mistakes[..3]);
     }
+
+    [Fact]
+    public void The_towns_ground_has_the_nodes_that_rows_name_and_room_for_its_people()
+    {
+        var groups = string.Concat(Enumerable.Range(0, 8).Select(static i => $"""
+
+              CharacterAnchors00{i}
+                000 pos=3,0,3
+                001 pos=3,0,3
+                002 pos=3,0,3
+            """));
+        SmallContent.Open(("Prefabs/MyTown/Ground.template", $"""
+            Ground
+              Walks | navigationArea
+              > polygon 0,0 10,0 10,10 0,10
+              Home pos=0,1,5
+              Green pos=0,1,9 rot=350,0,0
+              East pos=-3,1,5
+              West pos=3,1,4
+              BuildingAnchor011
+              BuildingAnchor012
+              SimbolAnchor
+              Signboard
+                obj_mytown_000001_008
+              CharacterAnchors008
+                000 pos=3,0,3
+                002 pos=0.1,0,3{groups}
+            """));
+
+        Assert.Equal([
+            "TownResourceData 7: The town's ground has no Nowhere.",
+            "TownBuildingAnchorResourceData 2: The town's ground has no Sign.",
+            "CharacterLocate 2: The town's ground has no CharacterAnchors020.",
+            "Ground 1: The town's ground has no Signboard/obj_mytown_000001_010.",
+            "Ground 1: The camera can't reach FURNITURE: CARPENTER, FURNITURE and PARK bound its way.",
+            "Ground 1: HOME, HOUSE_C and PARK need places of their own: the camera glides from one to the next.",
+            "Ground 1: Between HOME, HOUSE_C and PARK the camera would turn all the way round.",
+            "Ground 1: CharacterAnchors008 needs three places: the last is never walked to.",
+            "Ground 1: The town's ground has no CharacterAnchors008/001.",
+        ], Checking.Mistakes<GroundCheck>(
+            ("Town/TownResourceData", """
+                mTOWN_RESOURCE_ID | mCameraAnchorName
+                1                 | Home
+                2                 | Green
+                3                 | East
+                4                 | West
+                5                 | Home
+                6                 | Nowhere
+                """),
+            ("Town/TownData", """
+                mTOWN_AREA | mTownResourceId
+                HOME       | 1
+                PARK       | 2
+                CARPENTER  | 3
+                FURNITURE  | 4
+                HOUSE_C    | 5
+                """),
+            ("Town/TownBuildingAnchorResourceData", """
+                mBUILDING_ANCHOR_RESOURCE_ID | mBuildingAnchorName | mSignboardAnchorName
+                1                            | BuildingAnchor011   | Sign
+                """),
+            ("Character/CharacterLocate", """
+                mLOCATEID | mLocateNo | mSetCharacterAnchor
+                1         | 1         | CharacterAnchors020
+                """)));
+    }
 }

@@ -31,7 +31,7 @@ readonly record struct DrawItem(Renderer Renderer, Mesh Mesh, int Part, Material
 sealed class DrawList
 {
     const ulong SeeThrough = 1ul << 63;
-    const float SmallRadius = 0.045f; // of the picture's height: below this the coarse mesh does
+    const float SmallRadius = 0.09f; // of half the picture's height: below this the coarse mesh does
 
     ulong[] keys = new ulong[256];
     DrawItem[] items = new DrawItem[256];
@@ -58,9 +58,9 @@ sealed class DrawList
             var matrix = renderer.Transform.Matrix;
             var centre = Vector3.Transform(mesh.Centre, matrix);
             float radius = mesh.Extents.Length() * matrix.LargestScale();
-            if (renderer is SkinnedMeshRenderer) radius *= 1.3f; // limbs reach out
-            if (!Sees(planes, centre, radius) || renderer is MeshRenderer && !Sees(planes, centre, mesh.Extents, matrix)) continue;
-            if (shading is { PerHeight: var fall } && !Sees(seenPlanes, centre, radius + MathF.Max(centre.Y + radius, 0) * fall)) continue;
+            float reach = renderer is SkinnedMeshRenderer ? radius * 1.3f : radius; // limbs reach out
+            if (!Sees(planes, centre, reach) || renderer is MeshRenderer && !Sees(planes, centre, mesh.Extents, matrix)) continue;
+            if (shading is { PerHeight: var fall } && !Sees(seenPlanes, centre, reach + MathF.Max(centre.Y + reach, 0) * fall)) continue;
 
             float distance = Vector3.Distance(centre, eye);
             bool small = radius * picturePerUnit / (isFlat ? 1 : MathF.Max(distance, 0.1f)) < SmallRadius;

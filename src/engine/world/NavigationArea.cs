@@ -46,7 +46,10 @@ public sealed class NavigationArea : Component
 
     internal float HeightOf(Vector3 world) => Vector3.Transform(world, Inverse).Y;
 
-    public bool Contains(Vector3 point) => Grid.Free(ToPlace(point)) > 0;
+    public bool Contains(Vector3 point) => RoomAt(point) > 0;
+
+    /// <summary>How far a point is from what can't be walked on.</summary>
+    public float RoomAt(Vector3 point) => Grid.Free(ToPlace(point));
 
     /// <summary>The area that has a point, else any that is there.</summary>
     public static NavigationArea? Around(Vector3 point)

@@ -9,7 +9,11 @@ namespace Mossbell.Game;
 /// <summary>Builds the town: the ground and what grows on it, the houses, the landmark. Events play before it as well.</summary>
 public sealed class TownGenerate
 {
-    const string Ground = PATH_PREFAB_MYTOWN + "Ground", Background = PATH_PREFAB_MYTOWN + "Background", Screen = PATH_PREFAB_UI_MYTOWN + "UI_Screen_02";
+    public const string Ground = PATH_PREFAB_MYTOWN + "Ground";
+    /// <summary>Nodes of the ground: what closes the outer lanes, the signs that the story turns, and the landmark's place.</summary>
+    public const string LeftLane = "BuildingAnchor012", RightLane = "BuildingAnchor011", SymbolAnchor = "SimbolAnchor",
+        FarmSign = "Signboard/obj_mytown_000001_008", MineSign = "Signboard/obj_mytown_000001_010";
+    const string Background = PATH_PREFAB_MYTOWN + "Background", Screen = PATH_PREFAB_UI_MYTOWN + "UI_Screen_02";
     /// <summary>The landmark isn't heard from further away, squared.</summary>
     const float Earshot = 200;
 
@@ -50,8 +54,8 @@ public sealed class TownGenerate
         mBuildingManager.Initialize(mGroundTransform, is_event, network_request_local_time);
         SetupSymbol();
         SetupGround();
-        if (mPlayerDataManager.HasPassed(OPEN_FARM)) TurnSignboard("Signboard/obj_mytown_000001_008");
-        if (mPlayerDataManager.HasPassed(OPEN_MINE)) TurnSignboard("Signboard/obj_mytown_000001_010");
+        if (mPlayerDataManager.HasPassed(OPEN_FARM)) TurnSignboard(FarmSign);
+        if (mPlayerDataManager.HasPassed(OPEN_MINE)) TurnSignboard(MineSign);
         GiveFirstFurniture();
     }
 
@@ -63,8 +67,8 @@ public sealed class TownGenerate
     public void SetupGround()
     {
         var stage = CTownProgressEnum.GetData(GetTownProgressEnum());
-        Replace("BuildingAnchor012", stage.mLeftObjectPath);
-        Replace("BuildingAnchor011", stage.mRightObjectPath);
+        Replace(LeftLane, stage.mLeftObjectPath);
+        Replace(RightLane, stage.mRightObjectPath);
 
         void Replace(string anchor, string? path)
         {
@@ -105,7 +109,7 @@ public sealed class TownGenerate
     void SetupSymbol()
     {
         mLayoutObjectPlacement.Initialize();
-        mSymbolAnchor = mGroundTransform.Object.Find("SimbolAnchor")?.Transform;
+        mSymbolAnchor = mGroundTransform.Object.Find(SymbolAnchor)?.Transform;
         mLayoutObjectPlacement.mTownSymbolAnchor = mSymbolAnchor;
         mLayoutObjectPlacement.InstantiateLayoutAll(true, null);
         SetSymbolVolume(0);

@@ -11,7 +11,7 @@ public sealed partial class TownCharacterController
     const int NAVMESH_PRIORITY_STOP = 40, NAVMESH_PRIORITY_MOVE = 50;
     const float TOWN_CHARACTER_ARRIVAL_DISTANCE = 0.8f; // between two who talk
     const float MERCHANT_CHARACTER_RECOMMEND_DISTANCE = 3;
-    const float MostRadiusForNarrowGroups = 0.7f;
+    public const float MostRadiusForNarrowGroups = 0.7f;
     /// <summary>Who comes no nearer for so many seconds goes somewhere else.</summary>
     const float Patience = 5;
 
