@@ -64,7 +64,7 @@ public sealed partial class MyTownManager
                 return;
             case DefineScene.SCENE.MYTOWN: mPlayerDataManager.SetDestTownId(next_town_id); break;
         }
-        GoTo(next_scene);
+        SceneStateManager.ChangeScene(next_scene);
     }
 
     void ProcessFadeOut()

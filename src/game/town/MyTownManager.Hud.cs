@@ -51,7 +51,7 @@ public sealed partial class MyTownManager
         mUIButtonControllerWorld = world.GetOrAdd<UIButtonController>();
         mUIButtonControllerWorld.Initialize();
         mUIButtonControllerWorld.SetSoundSE(CCommonSoundDefine.COMMON_SOUND_ENUM.COMMON_SE_ENTER_01);
-        mUIButtonControllerWorld.SetListenerOnClick(static () => GoTo(DefineScene.SCENE.WORLD));
+        mUIButtonControllerWorld.SetListenerOnClick(static () => SceneStateManager.ChangeScene(DefineScene.SCENE.WORLD));
         world.Find("Text_Button")!.Get<Text>()!.Value = UIManager.GetCommonUIText(CCommonUiText.COMMON_UI_TEXT.UI_TEXT_WORLD);
         RestrictWorld();
 
@@ -60,7 +60,7 @@ public sealed partial class MyTownManager
         {
             if (State != MYTOWN_STATE.NORMAL) return;
             mPlayerDataManager.SetSpiritTalkId(mUIButtonSpiritTalkController.GetSpiritTalkId());
-            GoTo(DefineScene.SCENE.SPIRIT_TALK);
+            SceneStateManager.ChangeScene(DefineScene.SCENE.SPIRIT_TALK);
         });
         CheckSpiritTalk();
     }
