@@ -31,7 +31,7 @@ readonly record struct DrawItem(Renderer Renderer, Mesh Mesh, int Part, Material
 sealed class DrawList
 {
     const ulong SeeThrough = 1ul << 63;
-    const float SmallRadius = 0.09f; // of half the picture's height: below this the coarse mesh does
+    const float SmallRadius = 0.1f; // of half the picture's height: below this the coarse mesh does
 
     ulong[] keys = new ulong[256];
     DrawItem[] items = new DrawItem[256];
@@ -58,8 +58,9 @@ sealed class DrawList
             var matrix = renderer.Transform.Matrix;
             var centre = Vector3.Transform(mesh.Centre, matrix);
             float radius = mesh.Extents.Length() * matrix.LargestScale();
-            float reach = renderer is SkinnedMeshRenderer ? radius * 1.3f : radius; // limbs reach out
-            if (!Sees(planes, centre, reach) || renderer is MeshRenderer && !Sees(planes, centre, mesh.Extents, matrix)) continue;
+            float limbs = renderer is SkinnedMeshRenderer ? 0.3f : 0; // they reach out
+            float reach = radius * (1 + limbs);
+            if (!Sees(planes, centre, reach) || !Sees(planes, centre, mesh.Extents + new Vector3(mesh.Extents.Length() * limbs), matrix)) continue;
             if (shading is { PerHeight: var fall } && !Sees(seenPlanes, centre, reach + MathF.Max(centre.Y + reach, 0) * fall)) continue;
 
             float distance = Vector3.Distance(centre, eye);
