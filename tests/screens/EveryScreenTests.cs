@@ -16,10 +16,10 @@ public class EveryScreenTests : Stage
     public void Every_screen_opens_and_closes(string language)
     {
         Begin(language);
+        var left = typeof(UIClassBase).Assembly.GetTypes().Where(static t => !t.IsAbstract && t.IsSubclassOf(typeof(UIClassBase))).ToHashSet();
         foreach (var screen in FilledScreens.All)
         {
-            FilledScreens.Open(screen);
-            Assert.False(UIManager.IsClosed(screen.Kind));
+            left.Remove(FilledScreens.Open(screen).GetType());
             Step(screen.Steps);
             UIManager.Close(screen.Kind);
             Step();
@@ -27,6 +27,7 @@ public class EveryScreenTests : Stage
             Assert.Empty(TakeErrors().Select(error => $"{screen.Name}: {error}"));
         }
         Assert.True(UIManager.IsClosedAll());
+        Assert.Empty(left); // add them to FilledScreens, so that they are tried here and seen in the pictures
     }
 
     /// <summary>Whatever somebody presses, the game goes on, and every screen can still be closed.</summary>

@@ -40,11 +40,6 @@ static class FilledScreens
             list.mUITableViewMultiController.SetData(1000, 0);
             return list.Object;
         }),
-        ("tutorial", static () =>
-        {
-            new TutorialManager().Open(CTutorialData.TUTORIAL_TYPE.TUTORIAL_MYHOME_CUSTOM_01, null, true);
-            return World.Find("UI_Tutorial_Popup")!;
-        }),
         ("guiding cover", static () =>
         {
             var tutorial = new TutorialManager();
@@ -145,6 +140,7 @@ static class FilledScreens
         }),
         new("filter", SORT_FILTER, static s => Filter(s, static w => w.SetFilter(static _ => { }, 16, [0, 3, 15]), 16)),
         new("filter with colours", SORT_FILTER, static s => Filter(s, static w => w.SetFilterColor(static (_, _) => { }, 11, [0, 3], [1, 4, 9]), 11)),
+        new("tutorial", TUTORIAL_POP, static _ => new TutorialManager().Open(CTutorialData.TUTORIAL_TYPE.TUTORIAL_MYHOME_CUSTOM_01, null, true)),
         new("rules", RULE, static s => ((UIRuleManager)s).GetRuleController()!.Open()),
         new("terms", RULE, static s => ((UIRuleManager)s).GetRuleController()!.OpenRule()),
         new("privacy", RULE, static s => ((UIRuleManager)s).GetRuleController()!.OpenPrivacyPolicy()),
@@ -271,5 +267,10 @@ static class FilledScreens
         foreach (int item in items.Value) Player.AddItemList([new() { item_id = item, num = DefineCommon.ITEM_MAX }]);
     }
 
-    public static void Open(Filled screen) => screen.Fill(UIManager.Open(screen.Kind)!);
+    public static UIClassBase Open(Filled screen)
+    {
+        var opened = UIManager.Open(screen.Kind)!;
+        screen.Fill(opened);
+        return opened;
+    }
 }
