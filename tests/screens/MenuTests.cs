@@ -92,4 +92,20 @@ public class MenuTests : ScreenStage
         Step(30);
         Assert.False(IsOpen(INFORMATION));
     }
+
+    /// <summary>As two fingers do.</summary>
+    [Fact]
+    public void The_wheel_makes_a_picture_larger_and_small_again()
+    {
+        ((UI2DWatchManager)UIManager.Open(WATCH_2D)!).GetUI2DWatchController()!.SetCharacterImage(1);
+        var picture = Find("UI_2DWatch/Controller/Scroll_View/Character/Icon_Character").Transform;
+        foreach (var (clicks, size) in new[] { (5, 2), (-8, 1), (5, 2) })
+        {
+            World.Touches.Wheel(clicks, Middle);
+            Step(60);
+            Assert.Equal(size, picture.LocalScale.X, 0.01f);
+        }
+        Tap("UI_2DWatch/Controller/Button_Close");
+        Assert.False(IsOpen(WATCH_2D));
+    }
 }

@@ -25,7 +25,7 @@ public sealed class ScrollView : Component, IPointerDown, IDragBegin, IDrag, IDr
     public bool Vertical { get; set; } = true;
     public ScrollMovement Movement { get; set; }
     public bool Inertia { get; set; } = true;
-    /// <summary>Units that one click of the wheel moves.</summary>
+    /// <summary>Units that one click of the wheel moves; with 0 the view leaves the wheel to others.</summary>
     public float WheelStep { get; set; } = 60;
     public Scrollbar? HorizontalBar { get; set; }
     public Scrollbar? VerticalBar { get; set; }
@@ -101,7 +101,7 @@ public sealed class ScrollView : Component, IPointerDown, IDragBegin, IDrag, IDr
     {
         get
         {
-            if (Content.Alive() is null) return false;
+            if (Content.Alive() is null || WheelStep == 0) return false;
             var (hidden, _) = Ends();
             return Horizontal && (hidden.X > 0.5f || Movement == ScrollMovement.Free) || Vertical && (hidden.Y > 0.5f || Movement == ScrollMovement.Free);
         }
