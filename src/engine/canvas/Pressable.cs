@@ -6,7 +6,7 @@ namespace Mossbell.Engine;
 public abstract class Pressable : Component, IPointerDown, IPointerUp, IPointerEnter, IPointerExit
 {
     const float Give = 0.94f, Spring = 0.35f;
-    float pressed, shown;
+    float pressed;
     bool held, over;
 
     public bool Interactable { get; set; } = true;
@@ -38,16 +38,13 @@ public abstract class Pressable : Component, IPointerDown, IPointerUp, IPointerE
     {
         if (Object.GetAbove<Canvas>()?.Camera.Alive() is not { } camera) return screen;
         var pivot = camera.WorldToScreen(Transform.Position);
-        return new Vector2(pivot.X, pivot.Y) + (screen - new Vector2(pivot.X, pivot.Y)) * (1 + (Give - 1) * shown);
+        return new Vector2(pivot.X, pivot.Y) + (screen - new Vector2(pivot.X, pivot.Y)) * Transform.Squeeze;
     }
 
     void Show()
     {
         if (Target.Alive() is { } target) target.Color = !Interactable ? DisabledColor : Color.Lerp(NormalColor, PressedColor, pressed);
-        if (shown == pressed) return;
-        // Only the change is written, so that an animation may scale the widget as well.
-        Transform.LocalScale *= (1 + (Give - 1) * pressed) / (1 + (Give - 1) * shown);
-        shown = pressed;
+        Transform.Squeeze = 1 + (Give - 1) * pressed;
     }
 }
 

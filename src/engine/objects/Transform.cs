@@ -14,6 +14,7 @@ public class Transform(SceneObject owner)
     Vector3 position;
     Quaternion rotation = Quaternion.Identity;
     Vector3 scale = Vector3.One;
+    float squeeze = 1;
     Matrix4x4 matrix;
     bool dirty = true;
 
@@ -28,6 +29,8 @@ public class Transform(SceneObject owner)
     public virtual Vector3 LocalPosition { get => position; set { if (position == value) return; position = value; Changed(); } }
     public Quaternion LocalRotation { get => rotation; set { if (rotation == value) return; rotation = value; Changed(); } }
     public Vector3 LocalScale { get => scale; set { if (scale == value) return; scale = value; Changed(); } }
+    /// <summary>How far it gives way under a finger. Kept beside the scale, which a motion may change meanwhile.</summary>
+    internal float Squeeze { get => squeeze; set { if (squeeze == value) return; squeeze = value; Changed(); } }
     public Vector3 LocalEulerAngles { get => Angles.ToEuler(rotation); set => LocalRotation = Angles.FromEuler(value); }
 
     // ---- world ----
@@ -39,6 +42,7 @@ public class Transform(SceneObject owner)
         {
             if (!dirty) return matrix;
             var local = Matrix4x4.CreateFromQuaternion(rotation);
+            var scale = this.scale * squeeze;
             local.M11 *= scale.X; local.M12 *= scale.X; local.M13 *= scale.X;
             local.M21 *= scale.Y; local.M22 *= scale.Y; local.M23 *= scale.Y;
             local.M31 *= scale.Z; local.M32 *= scale.Z; local.M33 *= scale.Z;

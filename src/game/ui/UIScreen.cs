@@ -25,12 +25,16 @@ public abstract class UIScreen<TController>(int panel = 0, RESOURCE_CATEGORY cat
     public override void Open()
     {
         if (Controller == null && (Controller = FindOrMake()) is null) return;
+        BringToFront(Controller!.Object);
         mIsClosed = false;
-        Controller!.Object.SetActive(true);
+        Controller.Object.SetActive(true);
         Controller.Enabled = true;
         Controller.OnOpen();
         UIManager.PlaySE(sound);
     }
+
+    /// <summary>What opens last lies on top, also when it was made before the others of its panel.</summary>
+    protected void BringToFront(SceneObject thing) { if (mIsClosed) thing.SetAsLastSibling(); }
 
     TController? FindOrMake()
     {
@@ -77,6 +81,7 @@ public abstract class UIMenuScreen<TController>(int panel = 0, RESOURCE_CATEGORY
         var frame = UIManager.GetWindowMenu(FRAME, DefineUI.UI_CANVAS_MAIN_INDEX - Panel);
         mUIWindowMenuController = frame.Get<UIWindowMenuController>();
         frame.SetActive(true);
+        BringToFront(frame);
         base.Open();
     }
 

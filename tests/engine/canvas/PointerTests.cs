@@ -67,6 +67,15 @@ public class PointerTests : CanvasStage
         Assert.Equal(isClicked, told.Contains("click"));
     }
 
+    [Fact]
+    public void A_button_that_is_pressed_while_it_pops_up_keeps_its_size()
+    {
+        var page = Lay("Page size=200 | animator\n  > In 0.5: pop Button\n  Button size=100x40 | image | button");
+        for (int i = 0; i < 5; i++) Tap(0, 0);
+        Step(30);
+        Assert.Equal(1, page.Find("Button")!.Transform.Scale.X, 3);
+    }
+
     sealed class Absent : Component, ITouchFilter { public bool TakesTouches => false; }
 
     [Fact]
