@@ -54,6 +54,15 @@ public class ActionFileTests() : ActionStage(
     }
 
     [Fact]
+    public void Nobody_waits_for_an_effect_that_was_let_go()
+    {
+        ActionManager.Load("Actions/Hit");
+        while (ResourceLoader.SearchInfoFromList("Effect/Spark") is null) Step();
+        EffectResourceManager.Release("Effect/Spark");
+        for (int steps = 0; !ResourceLoader.IsEndAll(); steps++) { Assert.True(steps < 100); Step(); }
+    }
+
+    [Fact]
     public void A_scene_s_actions_go_at_the_second_change_unless_somebody_asks_again()
     {
         ActionManager.Load("Actions/Hit");
@@ -67,6 +76,7 @@ public class ActionFileTests() : ActionStage(
         ChangeScene();
         Assert.NotNull(ActionManager.GetData("Actions/Hit"));
         Assert.NotNull(ResourceLoader.GetData("Motions/Act/hit"));
+        Assert.NotNull(ResourceLoader.GetData("Effect/Spark"));
         ChangeScene();
         Assert.Null(ActionManager.GetData("Actions/Hit"));
         Assert.NotNull(ResourceLoader.GetData("Actions/Empty"));

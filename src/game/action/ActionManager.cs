@@ -129,7 +129,7 @@ public static class ActionManager
         }
     }
 
-    static bool ResourceLoadWaitProc(ActionResourceData entry) => entry.Awaited.TrueForAll(ResourceLoader.IsLoadEnd);
+    static bool ResourceLoadWaitProc(ActionResourceData entry) => !entry.Awaited.Exists(ResourceLoader.IsOnItsWay);
 
     // ---- taking ----
 

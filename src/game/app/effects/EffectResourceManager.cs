@@ -21,7 +21,7 @@ public static class EffectResourceManager
     /// <summary>Works out whether everything asked for has arrived; once it has, that holds until the next request.</summary>
     public static void Update()
     {
-        if (!isLoadEndFlag) isLoadEndFlag = mDataList.TrueForAll(static d => ResourceLoader.IsLoadEnd(d.mFilePath));
+        if (!isLoadEndFlag) isLoadEndFlag = !mDataList.Exists(static d => ResourceLoader.IsOnItsWay(d.mFilePath));
     }
 
     public static bool isLoadEnd() => isLoadEndFlag;
@@ -47,7 +47,11 @@ public static class EffectResourceManager
             return false;
         }
         ResourceLoader.Load(file_path, category);
-        if (GeDataForFilePath(file_path) is not null) return false;
+        if (GeDataForFilePath(file_path) is { } known)
+        {
+            known.mCategory = known.mCategory.Renewed(category);
+            return false;
+        }
         mDataList.Add(new(file_path, category));
         isLoadEndFlag = false;
         return true;

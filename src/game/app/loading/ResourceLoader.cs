@@ -110,6 +110,8 @@ public static partial class ResourceLoader
     // ---- taking ----
 
     public static bool IsLoadEnd(string? path) => Find(path)?.IsLoadEnd() ?? false;
+    /// <summary>Queued, and not there yet. What somebody let go in between won't come, so nobody should wait for it.</summary>
+    public static bool IsOnItsWay(string path) => SearchInfoFromList(path) is { } info && !info.IsLoadEnd();
     public static object? GetData(string? path) => Find(path)?.mResource;
     public static TextResource? GetDataAsTextResource(string? path) => GetData(path) as TextResource;
     public static Template? GetDataAsSceneObject(string? path) => GetData(path) as Template;
