@@ -10,13 +10,13 @@ static class TownVisit
 
     public static SceneObject Ground => World.FindComponent<MyTownManager>()!.Object.Find("Ground")!;
 
-    public static void Arrive(bool late, CTownData.TOWN_AREA area = CTownData.TOWN_AREA.HOME)
+    public static void Arrive(bool late, int hour = 11)
     {
+        TownLight.Hour = hour;
         GameStart.Begin();
         StepUntil(static () => World.FindComponent<UITitleController>() is not null);
         foreach (var tutorial in Enum.GetValues<CTutorialData.TUTORIAL_TYPE>()) Player.SetTutorialCompleteFlag(tutorial, true);
         if (late) LiveOn();
-        Player.SetDestTownId((int)area);
         TownCharacterManager.mIsChangeVillager = true;
         TownCharacterManager.ClearHomeInfoRecheck();
         SceneStateManager.ChangeScene(DefineScene.SCENE.MYTOWN);

@@ -22,7 +22,7 @@ sealed class LampLight
         if (daylight.Lamps <= 0) return;
         near.Clear();
         var (origin, forward) = (camera.Transform.Position, camera.Transform.Forward);
-        var target = origin + forward * (forward.Y < -0.05f ? MathF.Min(-origin.Y / forward.Y, 40) : 10);
+        var target = origin + forward * (forward.Y < -0.05f ? MathF.Min(-origin.Y / forward.Y, 80) : 10);
         var all = World.Current.Every<Lamp>();
         for (int i = 0; i < all.Count; i++) if (all[i].IsRunning) near.Add((Vector3.DistanceSquared(all[i].Transform.Position, target), all[i]));
         near.Sort(static (a, b) => a.Distance.CompareTo(b.Distance));
