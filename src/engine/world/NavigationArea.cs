@@ -18,7 +18,10 @@ public sealed class NavigationArea : Component
     /// <summary>An object whose mesh tells how high the ground is; without one, walkers keep their height.</summary>
     public SceneObject? Ground { get; set; }
 
-    internal WalkGrid Grid => grid ??= new(Shapes, Cell);
+    /// <summary>The meshes below this object stand in the way, as they do when the area is made.</summary>
+    public SceneObject? Among { get; set; }
+
+    internal WalkGrid Grid => grid ??= new(Shapes, Cell, Among.Alive() is { } things ? Obstacles.Below(things, Inverse, Cell) : []);
     internal PathFinder Paths => paths ??= new(Grid);
 
     protected internal override void OnCreate()
@@ -50,6 +53,13 @@ public sealed class NavigationArea : Component
 
     /// <summary>How far a point is from what can't be walked on.</summary>
     public float RoomAt(Vector3 point) => Grid.Free(ToPlace(point));
+
+    /// <summary>Tells of other points whether somebody that wide can walk there. It looks at the whole area: nothing for every step.</summary>
+    public Predicate<Vector3> ReachFrom(Vector3 point, float radius)
+    {
+        var cells = Grid.Reach(ToPlace(point), radius);
+        return other => cells.Contains(Grid.CellAt(ToPlace(other)));
+    }
 
     /// <summary>The area that has a point, else any that is there.</summary>
     public static NavigationArea? Around(Vector3 point)

@@ -12,7 +12,8 @@ sealed class WalkGrid
     public int Width { get; }
     public int Height { get; }
 
-    public WalkGrid(AreaShapes shapes, float cell)
+    /// <param name="obstacles">Points that can't be walked on whatever the shapes say.</param>
+    public WalkGrid(AreaShapes shapes, float cell, IEnumerable<Vector2> obstacles)
     {
         var (min, max) = shapes.Bounds;
         Cell = cell;
@@ -20,6 +21,7 @@ sealed class WalkGrid
         (Width, Height) = ((int)MathF.Ceiling((max.X - corner.X) / cell) + 1, (int)MathF.Ceiling((max.Y - corner.Y) / cell) + 1);
         var walkable = new bool[Width * Height];
         shapes.Paint(walkable, Width, corner, cell);
+        foreach (var point in obstacles) walkable[CellAt(point)] = false;
         free = Array.ConvertAll(walkable, static w => w ? float.MaxValue : 0);
         Measure();
     }
@@ -124,5 +126,17 @@ sealed class WalkGrid
                 }
         }
         return best;
+    }
+
+    /// <summary>The cells that somebody that wide can get to.</summary>
+    public HashSet<int> Reach(Vector2 from, float radius)
+    {
+        var reached = new HashSet<int>();
+        var open = new Stack<int>();
+        if (Nearest(from, radius) is >= 0 and var first) open.Push(first);
+        while (open.TryPop(out int cell))
+            if (free[cell] > 0 && free[cell] >= radius && reached.Add(cell))
+                foreach (int next in (ReadOnlySpan<int>)[cell + 1, cell - 1, cell + Width, cell - Width]) open.Push(next); // the border is never free
+        return reached;
     }
 }
