@@ -197,17 +197,17 @@ public class WalkingTests : Stage
         Assert.True(times[times.Count / 2] < 0.7, $"a step takes {times[times.Count / 2]} ms");
     }
 
-    [Theory, InlineData("Clay", false), InlineData("Foliage/Leaves", false), InlineData("Foliage/Grass", true)]
-    public void Things_stand_in_the_way_and_grass_does_not(string material, bool isFree)
+    [Fact]
+    public void Things_that_stand_about_are_in_the_way()
     {
         var root = new SceneObject("Town");
         var wall = new SceneObject("Wall", root);
         wall.Transform.Position = new(2, 0, 0);
         var corners = (Vector3[])[new(0, 0, -3), new(0, 3, 0), new(0, 0, 3)];
-        wall.Add(new MeshRenderer { Mesh = new() { Name = "wall", Vertices = Array.ConvertAll(corners, static at => new MeshVertex { Position = at }), Indices = [0, 1, 2], Parts = [new(material, 0, 3)] } });
+        wall.Add(new MeshRenderer { Mesh = new() { Name = "wall", Vertices = Array.ConvertAll(corners, static at => new MeshVertex { Position = at }), Indices = [0, 1, 2], Parts = [new("Clay", 0, 3)] } });
         var area = (NavigationArea)root.Add(new NavigationArea { Shapes = AreaShapes.Parse("box 0,0 10x10", null), Among = root });
-        Assert.Equal(isFree, area.RoomAt(new(2, 0, 2.2f)) > 0.4f);
+        Assert.InRange(area.RoomAt(new(2, 0, 2.2f)), 0, 0.4f);
         Assert.True(area.RoomAt(new(0, 0, 2.2f)) > 0.4f);
-        Assert.Equal(isFree, area.ReachFrom(new(0, 0, 0), 0.4f)(new(2, 0, -2.2f)));
+        Assert.False(area.ReachFrom(new(0, 0, 0), 0.4f)(new(2, 0, -2.2f)));
     }
 }

@@ -23,6 +23,15 @@ static class TownVisit
         StepUntil(static () => SceneStateManager.GetSceneLevel() == DefineScene.SCENE.MYTOWN && SceneStateManager.GetPhase() == SceneStateManager.SCENE_BASE_PHASE.UPADATE);
     }
 
+    /// <summary>Puts the camera where it stops for an area; the next step shows it.</summary>
+    /// <param name="camera">The node of the ground, below Cameras.</param>
+    public static void LookAt(string camera)
+    {
+        var (from, to) = (Ground.Find("Cameras/" + camera)!.Transform, Camera.Main!.Transform);
+        (to.Position, to.EulerAngles) = (from.Position, from.EulerAngles);
+        World.Current.Step();
+    }
+
     /// <summary>Everybody has come, and nothing is left to be built.</summary>
     static void LiveOn()
     {

@@ -5,10 +5,7 @@ namespace Mossbell.Engine;
 /// <summary>What stands in the way of people: the meshes below an object, from their shins to their heads.</summary>
 static class Obstacles
 {
-    const float Low = 0.2f, High = 1.2f;
-
-    /// <summary>People walk through grass and flowers.</summary>
-    static bool GivesWay(string material) => material.StartsWith(Material.Foliage, StringComparison.Ordinal) && !material.EndsWith("Leaves", StringComparison.Ordinal);
+    const float Low = 0.25f, High = 1.2f;
 
     /// <summary>Points on them, seen from above, no farther apart than a cell.</summary>
     public static IEnumerable<Vector2> Below(SceneObject root, Matrix4x4 toArea, float cell)
@@ -17,21 +14,16 @@ static class Obstacles
         {
             if (renderer.Mesh is not { } mesh) continue;
             var matrix = renderer.Transform.Matrix * toArea;
-            foreach (var part in mesh.Parts)
+            for (int i = 0; i < mesh.Indices.Length; i++)
             {
-                if (GivesWay(part.Material)) continue;
-                for (int i = part.Start; i < part.Start + part.Count; i++)
+                var from = Vector3.Transform(mesh.Vertices[mesh.Indices[i]].Position, matrix);
+                var to = Vector3.Transform(mesh.Vertices[mesh.Indices[i % 3 == 2 ? i - 2 : i + 1]].Position, matrix);
+                if (MathF.Max(from.Y, to.Y) < Low || MathF.Min(from.Y, to.Y) > High) continue;
+                int steps = 1 + (int)(Vector3.Distance(from, to) / cell);
+                for (int step = 0; step <= steps; step++)
                 {
-                    int next = (i - part.Start) % 3 == 2 ? i - 2 : i + 1;
-                    var from = Vector3.Transform(mesh.Vertices[mesh.Indices[i]].Position, matrix);
-                    var to = Vector3.Transform(mesh.Vertices[mesh.Indices[next]].Position, matrix);
-                    if (MathF.Max(from.Y, to.Y) < Low || MathF.Min(from.Y, to.Y) > High) continue;
-                    int steps = 1 + (int)(Vector3.Distance(from, to) / cell);
-                    for (int step = 0; step <= steps; step++)
-                    {
-                        var point = Vector3.Lerp(from, to, (float)step / steps);
-                        if (point.Y is > Low and < High) yield return new(point.X, point.Z);
-                    }
+                    var point = Vector3.Lerp(from, to, (float)step / steps);
+                    if (point.Y is > Low and < High) yield return new(point.X, point.Z);
                 }
             }
         }
