@@ -58,6 +58,7 @@ public sealed class GroundCheck : Check
     static IEnumerable<string> Places(SceneObject ground)
     {
         var walks = ground.GetBelow<NavigationArea>();
+        Predicate<Vector3>? reaches = null;
         if (walks is null) yield return "The town's ground has nothing to walk on.";
         int groups = ground.Children.Count(static node => node.Name.StartsWith(TownCharacterManager.GroupName, StringComparison.Ordinal));
         for (int number = 0; number < Math.Max(groups, TownCharacterManager.RandomGroups); number++)
@@ -68,7 +69,7 @@ public sealed class GroundCheck : Check
             for (int i = 0; i < group.Children.Count; i++)
             {
                 if (group.Find($"{i:000}") is not { } place) yield return Missing($"{name}/{i:000}");
-                else if (walks is not null && walks.RoomAt(place.Transform.Position) < TownCharacterController.MostRadiusForNarrowGroups) yield return $"{name}/{i:000} has no room to stand.";
+                else if (walks is not null && !(reaches ??= walks.ReachFrom(place.Transform.Position, TownCharacterController.MostRadiusForNarrowGroups))(place.Transform.Position)) yield return $"Nobody can walk to {name}/{i:000}.";
             }
         }
     }
