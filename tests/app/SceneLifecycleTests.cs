@@ -76,11 +76,13 @@ public class SceneLifecycleTests : SceneStage
         EnterScene(SCENE.TITLE);
         When[call] = static () => { When.Clear(); throw new InvalidOperationException("oh"); };
         When["WORLD Update"] = static () => SceneStateManager.ChangeScene(SCENE.TITLE);
+        EffectResourceManager.Load("Effect/Spark");
         SceneStateManager.ChangeScene(SCENE.WORLD);
         StepUntil(call);
         StepUntil("TITLE Update");
         Assert.Contains("oh", Assert.Single(TakeErrors()));
         Assert.Null(World.Find("WorldScene") ?? World.Find("Root"));
+        Assert.Null(EffectResourceManager.GeDataForFilePath("Effect/Spark"));
     }
 
     [Fact]

@@ -45,6 +45,7 @@ public class SceneStage : Stage
         InputManager.Initialize();
         SceneStateManager.Initialize();
         FadeSystem.Initialize();
+        SoundManager.Initialize();
         UIManager.Load(DefineUI.UI_CALL_DEFINITION.LOADING);
     }
 

@@ -15,4 +15,18 @@ public abstract class SceneBase
     public virtual void Exit() { }
 
     public void Regist() => SceneStateManager.RegistScene(this);
+
+    /// <summary>Lets go of everything that a scene had for itself: its screens, effects and sounds, and what it loaded.</summary>
+    public static void CleanUp()
+    {
+        ResourceLoader.CheckOldTempResource();
+        ResourceLoader.ReleaseByCategory(DefineResource.RESOURCE_CATEGORY.TEMP_RELEASE);
+        EffectResourceManager.ReleaseByCategory(DefineResource.RESOURCE_CATEGORY.EFFECT);
+        EffectManager.ReleaseAll();
+        UIManager.CleanUpManager();
+        SoundManager.StopBGM(0);
+        SoundManager.ReleaseAllBGM();
+        SoundManager.ChangeBGMVolume(1, 0);
+        SoundManager.StopAllSE();
+    }
 }

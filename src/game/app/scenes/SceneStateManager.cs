@@ -132,7 +132,7 @@ public static class SceneStateManager
         Leave();
         mPhase = SCENE_BASE_PHASE.DOWNLOAD_INIT;
         mSceneNow = mSceneNext = SCENE.TITLE;
-        if (canReturn) return;
+        if (canReturn) { SceneBase.CleanUp(); return; } // it may not have come to its own end
         mIsInitialized = false;
         Device.Current.Quit();
     }

@@ -50,14 +50,6 @@ public sealed class TitleSceneManager : SceneBase
     {
         mTitleGameManager = null;
         UIManager.AtlasManager.Release(DefineUI.UI_ATLAS.TITLE);
-        ResourceLoader.CheckOldTempResource();
-        ResourceLoader.ReleaseByCategory(DefineResource.RESOURCE_CATEGORY.TEMP_RELEASE);
-        EffectResourceManager.ReleaseByCategory(DefineResource.RESOURCE_CATEGORY.EFFECT);
-        EffectManager.ReleaseAll();
-        UIManager.CleanUpManager();
-        SoundManager.StopBGM(0);
-        SoundManager.ReleaseAllBGM();
-        SoundManager.ChangeBGMVolume(1, 0);
-        SoundManager.StopAllSE();
+        CleanUp();
     }
 }
