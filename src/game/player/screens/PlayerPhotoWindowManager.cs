@@ -71,7 +71,7 @@ public sealed class PlayerPhotoWindowManager
     bool SaveToDevice()
     {
         if (mFilename is not null) return true;
-        var file = Path.Combine(Device.Current.PictureFolder, $"MIVANE_{DateTime.Now.ToString(TEXT_DATE_FORMAT)}.png");
+        var file = Path.Combine(Device.Current.PictureFolder, $"MIVANE_{TimeManager.LocalNow.ToString(TEXT_DATE_FORMAT)}.png");
         if (!Device.Current.SavePicture(TakeFramed(), file)) return false;
         mFilename = file;
         return true;

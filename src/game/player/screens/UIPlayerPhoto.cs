@@ -32,7 +32,7 @@ public sealed class UIPlayerPhotoController : UIPart
         SetInteractableSaveButton(true);
         mRawImage.Texture = tex_capture;
         mTextPlayerName.Value = TextLayout.Escape(PlayerManager.GetPlayerDataManager()!.GetPlayerCharacterName());
-        mTextDate.Value = DateTime.Now.ToString(TEXT_DATE_FORMAT);
+        mTextDate.Value = TimeManager.LocalNow.ToString(TEXT_DATE_FORMAT);
     }
 
     public void ReleaseCaptureTexture() => mRawImage.Texture = null;
