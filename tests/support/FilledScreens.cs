@@ -153,7 +153,9 @@ static class FilledScreens
         new("player", PLAYER_STATUS, static s =>
         {
             Player.SetPlayerCharacterName("WWWWWWWW");
-            ((UIPlayerStatusManager)s).GetPlayerStatusController()!.SetStatus(Player);
+            var page = ((UIPlayerStatusManager)s).GetPlayerStatusController()!;
+            page.SetFuncNameCange(Player.SetPlayerCharacterName);
+            page.SetStatus(Player);
             Return(s);
         }),
         new("name of the hero", NAME_INPUT, static s => ((UIPlayerNameInputManager)s).GetUINameInputController()!.SetNameInput()),
@@ -165,6 +167,12 @@ static class FilledScreens
         }),
         new("confirmation buy", ITEM_CONFIRMATION, static s => Confirm(s, static w => w.SetupItemShop(Item, UIItemShoppingController.ITEM_SHOP_TYPE.ITEM_BUY, static _ => { }, static _ => { }))),
         new("confirmation have", ITEM_CONFIRMATION, static s => Confirm(s, static w => w.SetupItemHave(Item, static _ => { }))),
+        new("confirmation furniture", ITEM_CONFIRMATION, static s => Confirm(s, static w =>
+        {
+            int furniture = CLayoutObjectData.mLayoutObjectDataStructDic!.Keys.Where(static id => id > 0).MaxBy(static id => UIManager.GetFurnitureName(id).Length);
+            Player.AddLayoutObject(furniture, 0, 99);
+            w.SetupFurniture(furniture, 0, static _ => { });
+        })),
         new("confirmation present", ITEM_CONFIRMATION, static s => Confirm(s, static w => w.SetUpPresent(Item, static _ => { }))),
         new("confirmation seed", ITEM_CONFIRMATION, static s => Confirm(s, static w => w.SetupSeed(items.Value.First(static id => CItemData.GetData(id).mItemGrowthId >= 0), DefineSanctuary.SANCTUARY_DISTRICT.FARM, static _ => { }))),
         new("review", REVIEW, static s => ((UIReviewManager)s).GetReviewController()!.SetReview01(null, null)),

@@ -57,9 +57,9 @@ public class TableViewMultiTests : UIStage
         Assert.Equal("0:0,1 100:2,3 200:4,5", Lines);
         Make(2, 40, 8);
         list.SetData(40, -1); // from where it stands
-        Assert.StartsWith("0:8,9 ", Lines);
+        Assert.StartsWith("400:8,9 ", Lines);
         list.SetPosSelectDataCenter(8);
         list.SetPosSelectDataCenter(99);
-        Assert.Equal(-75, list.GetScrollPos());
+        Assert.Equal(325, list.GetScrollPos());
     }
 }

@@ -50,6 +50,14 @@ public class TextTagTests : UIStage
         Assert.Equal(expected, UIManager.ConvertTagText(text));
     }
 
+    /// <summary>A name is no markup, whatever the player calls themselves.</summary>
+    [Fact]
+    public void Names_are_shown_as_they_were_typed()
+    {
+        player.SetPlayerData(new() { mPlayerCharacterName = "<size=9>", mPlayerTownName = "<b>" });
+        Assert.Equal(TextLayout.Escape("<size=9> of <b>"), UIManager.ConvertTagText("[PLAYER] of [TOWN]"));
+    }
+
     [Fact]
     public void Without_a_quest_or_request_their_tags_stay()
     {

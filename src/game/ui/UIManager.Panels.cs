@@ -31,7 +31,8 @@ public static partial class UIManager
         GetPanel(panel_index, PATH_PREFAB_UI_COMMON, "UI_StatusBar", static panel => panel.GetOrAdd<UIStatusBarController>().Initialize());
 
     public static SceneObject GetButtonWorld(int panel_index = MAIN) => GetPanel(panel_index, PATH_PREFAB_UI_COMMON, "UI_Button_World");
-    public static SceneObject GetButtonSpiritTalk(int panel_index = MAIN) => GetPanel(panel_index, PATH_PREFAB_UI_SPIRIT, "UI_Button_SpiritTalk");
+    public static SceneObject GetButtonSpiritTalk(int panel_index = MAIN) =>
+        GetPanel(panel_index, PATH_PREFAB_UI_SPIRIT, "UI_Button_SpiritTalk", static panel => panel.GetOrAdd<UIButtonSpiritTalkController>().Initialize());
     public static SceneObject GetButtonPhoto(int panel_index = MAIN) => GetPanel(panel_index, PATH_PREFAB_UI_COMMON, "UI_Button_Photo");
     public static SceneObject GetTransition(int id, int panel_index = MAIN) => GetPanel(panel_index, PATH_PREFAB_UI_COMMON, $"UI_Transition_{id:00}");
 

@@ -1,5 +1,6 @@
 using System.Text;
 using System.Text.RegularExpressions;
+using Mossbell.Engine;
 using static Mossbell.Game.CMessageTextTagEnum.ID_MESSAGETEXT_TAG;
 using Tag = Mossbell.Game.CMessageTextTagEnum.ID_MESSAGETEXT_TAG;
 
@@ -51,8 +52,8 @@ public static partial class UIManager
         int quest = player.GetEventParam().mQuestId, request = player.GetRequestEventParam().mRequestId;
         return ReplaceTags(convert_text, (tag, number) => (tag, number) switch
         {
-            (TAG_PLAYER, null) => (player.GetPlayerCharacterName(), null),
-            (TAG_TOWN, null) => (player.GetPlayerTownName(), null),
+            (TAG_PLAYER, null) => (TextLayout.Escape(player.GetPlayerCharacterName()), null),
+            (TAG_TOWN, null) => (TextLayout.Escape(player.GetPlayerTownName()), null),
             ( >= TAG_EVENT_TARGET_ITEM and <= TAG_QUEST_REWARD_NUM, { } n) => (quest < 1 ? null : OfQuest(CQuestData.GetData(quest), tag, n), null),
             ( >= TAG_REQUEST_TARGET_ITEM and <= TAG_REQUEST_REWARD_NUM, null) => request < 1 ? default : OfRequest(CRequestData.GetData(request), tag),
             (_, { } n) => (ById(tag, n), null),

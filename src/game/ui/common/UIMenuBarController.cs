@@ -76,6 +76,7 @@ public sealed partial class UIMenuBarController : UIPart
         mUITableViewController.Initialize();
         mUITableViewController.Setup(CreateListIcon, UpdateListIcon);
         mUITableViewController.SetData(pages.Length, 0);
+        ShowMore(false, true);
         mIsSpiritTutorial = mIsScrolling = false;
         SetState(MENU_BAR_STATE.HIDDEN, "Hidden");
         if (is_reopen_request) CheckRePlayQuest(null);
@@ -124,17 +125,21 @@ public sealed partial class UIMenuBarController : UIPart
             if (mIsScrolling) mScrollStartDelegate?.Invoke(); else mScrollEndDelegate?.Invoke();
         }
         float position = mUITableViewController.GetScrollPos(), width = mTableViewRectTransform.Width;
-        bool hasLeft = position < 0, hasRight = width - position < mScrollRectTransform.Width;
-        mGradationObject_L.SetActive(hasLeft);
-        mArrowObject_L.SetActive(hasLeft);
-        mGradationObject_R.SetActive(hasRight);
-        mArrowObject_R.SetActive(hasRight);
+        ShowMore(position < 0, width - position < mScrollRectTransform.Width);
         // Only what is seen whole can be pressed.
         foreach (var icon in mListButtonMenuController)
         {
             float left = position + icon.Object.Rect!.AnchoredPosition.X;
             icon.SetButtonEnable(left >= 0 && left <= width - icon.Object.Rect.Width);
         }
+    }
+
+    void ShowMore(bool atLeft, bool atRight)
+    {
+        mGradationObject_L.SetActive(atLeft);
+        mArrowObject_L.SetActive(atLeft);
+        mGradationObject_R.SetActive(atRight);
+        mArrowObject_R.SetActive(atRight);
     }
 
     public void CreateListIcon(int index, SceneObject cell)
@@ -175,7 +180,7 @@ public sealed partial class UIMenuBarController : UIPart
             mPage = null;
             mCloseDelegate?.Invoke();
         });
-        mIsSpiritTutorial = false;
+        if (page.State == MENU_BAR_STATE.SPIRIT_MENU) mIsSpiritTutorial = false;
         mReplayQuestId = -1;
         mStateManager.SetNextState(page.State);
     }

@@ -98,5 +98,7 @@ public sealed class UIWindowDialogDownloadConfirmController : UIWindowDialog02Co
         SetFuncButtonCenterWithoutClose(static () => SoundManager.PlaySE("Sound/SE/se_01_001_01_2"));
     }
 
+    public void SetFuncButtonCenter(Action? action) => SetFuncButtonCenter(action, CCommonSoundDefine.COMMON_SOUND_ENUM.COMMON_SE_SOUND_NONE);
+
     public override void ProcessClose() => UIManager.Close(UI_CALL_DEFINITION.DIALOG_WINDOW_DOWNLOAD);
 }

@@ -31,7 +31,7 @@ public sealed class UITableViewMultiController : UITableViewBase
         mDataNum = data_num;
         SetFirstIndex(init_index);
         SetContentSize(data_num);
-        float start = mCellSize * (init_index / mStages);
+        float start = mCellSize * (mFirstIndex / mStages);
         if (!Overflows) { mFirstIndex = 0; start = 0; }
         for (int i = 0; i < data_num; i++)
         {
