@@ -36,20 +36,22 @@ public class EveryScreenTests : Stage
     {
         Begin("en");
         var monkey = new Monkey();
-        var screens = FilledScreens.All.ToArray();
-        for (int i = 0; i < 10_000; i++)
+        // The error's button leads back to the title, and the screens go with their scene.
+        var screens = FilledScreens.All.Where(static s => s.Kind != DefineUI.UI_CALL_DEFINITION.DIALOG_WINDOW_ERROR).ToArray();
+        foreach (var screen in screens)
         {
-            if (i % 200 == 0)
+            for (int i = 0; i < 2000; i++)
             {
-                foreach (var screen in screens) UIManager.Close(screen.Kind);
-                FilledScreens.Open(screens[i / 200 % screens.Length]);
+                if (UIManager.IsClosed(screen.Kind)) FilledScreens.Open(screen);
+                monkey.Act();
+                Step();
             }
-            monkey.Act();
+            Monkey.Rest();
             Step();
+            foreach (var other in screens) UIManager.Close(other.Kind);
+            Step(60);
+            Assert.True(UIManager.IsClosedAll(), screen.Name);
+            Assert.Empty(TakeErrors().Select(error => $"{screen.Name}: {error}"));
         }
-        Monkey.Rest();
-        foreach (var screen in screens) UIManager.Close(screen.Kind);
-        Step(60);
-        Assert.True(UIManager.IsClosedAll());
     }
 }

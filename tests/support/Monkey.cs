@@ -15,8 +15,9 @@ public sealed class Monkey
         var touches = World.Current.Touches;
         switch (random.Next(12))
         {
-            case < 4: touches.Press(finger, at); break;
-            case < 7: touches.Move(finger, at); break;
+            case < 4: touches.Press(finger, at); touches.Release(finger, at); break;
+            case 4: touches.Press(finger, at); break;
+            case < 8: touches.Move(finger, at); break;
             case < 10: touches.Release(finger, at); break;
             case 10: touches.Wheel(random.Next(-3, 4), at); break;
             default:
