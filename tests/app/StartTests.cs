@@ -35,6 +35,18 @@ public class StartTests : PlayStage
         Assert.Empty(TakeErrors());
     }
 
+    [Theory, InlineData(SCENE.START), InlineData(SCENE.SET_UP)]
+    public void A_way_that_is_begun_again_leads_to_the_title(SCENE beginning)
+    {
+        Begin("en");
+        StepUntil(static () => World.Find("UI_Title") is not null);
+        SceneStateManager.ChangeScene(beginning);
+        StepUntil(() => SceneStateManager.GetSceneLevel() == beginning);
+        StepUntil(static () => World.Find("UI_Title") is not null);
+        Assert.True(UIManager.IsClosed(DefineUI.UI_CALL_DEFINITION.LOADING));
+        Assert.Empty(TakeErrors());
+    }
+
     [Fact]
     public void There_is_one_main_loop()
     {
