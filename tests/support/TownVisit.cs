@@ -15,6 +15,7 @@ static class TownVisit
         TownLight.Hour = hour;
         GameStart.Begin();
         StepUntil(static () => World.FindComponent<UITitleController>() is not null);
+        Player.CreatePlayerData(); // whatever was saved before
         foreach (var tutorial in Enum.GetValues<CTutorialData.TUTORIAL_TYPE>()) Player.SetTutorialCompleteFlag(tutorial, true);
         if (late) LiveOn();
         TownCharacterManager.mIsChangeVillager = true;
