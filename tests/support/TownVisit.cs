@@ -10,9 +10,16 @@ static class TownVisit
 
     public static SceneObject Ground => World.FindComponent<MyTownManager>()!.Object.Find("Ground")!;
 
+    /// <summary>A day that goes on with the game's steps.</summary>
+    sealed class DayFrom(int hour) : TimeProvider
+    {
+        public override DateTimeOffset GetUtcNow() => new DateTimeOffset(2030, 5, 4, hour, 0, 0, TimeSpan.Zero).AddSeconds(Clock.Now);
+        public override TimeZoneInfo LocalTimeZone => TimeZoneInfo.Utc;
+    }
+
     public static void Arrive(bool late, int hour = 11)
     {
-        TownLight.Hour = hour;
+        TimeManager.Source = new DayFrom(hour);
         GameStart.Begin();
         StepUntil(static () => World.FindComponent<UITitleController>() is not null);
         Player.CreatePlayerData(); // whatever was saved before
