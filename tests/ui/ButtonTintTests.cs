@@ -45,6 +45,20 @@ public class ButtonTintTests : UIStage
     }
 
     [Fact]
+    public void A_button_made_on_a_hidden_page_takes_the_tint_as_well()
+    {
+        var page = Lay("""
+            Page size=100 hidden
+              Button size=100x40 | image | button disabledColor=#404040 | UIButtonColorTintExtension
+                Icon at=-30,0 size=20 | image color=#ffcc66 takesTouches=no
+            """);
+        page.Find("Button")!.Get<Button>()!.Interactable = false;
+        page.SetActive(true);
+        Step();
+        Near(Disabled, page.Find("Button/Icon")!.Get<Image>()!.Color);
+    }
+
+    [Fact]
     public void A_press_whose_end_is_lost_goes_away_by_itself()
     {
         button.Get<UIButtonColorTintExtension>()!.OnPointerDown(new());

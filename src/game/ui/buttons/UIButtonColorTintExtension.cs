@@ -17,7 +17,7 @@ public sealed class UIButtonColorTintExtension : Component, IPointerDown, IPoint
     bool mIsInteractablePrev = true;
     /// <summary>Held; and the finger has slipped off meanwhile.</summary>
     bool mIsPressing, mIsPressingExiting;
-    bool mIsChangeColor;
+    bool mIsChangeColor, mIsCollected;
     Color mPressedColor, mDisabledColor;
     int mIncorrectStateCounter;
     List<Image> mListChildrenImage = [];
@@ -28,8 +28,14 @@ public sealed class UIButtonColorTintExtension : Component, IPointerDown, IPoint
     protected override void OnCreate()
     {
         mButton = Object.Get<Button>();
-        if (mButton is null) return;
-        UpdateColorSettings();
+        if (mButton is not null) UpdateColorSettings();
+    }
+
+    /// <summary>With the first tint: many buttons are made while their page is still hidden.</summary>
+    void Collect()
+    {
+        if (mIsCollected) return;
+        mIsCollected = true;
         Collect(mListChildrenImage);
         Collect(mListChildrenRawImage);
         Collect(mListChildrenText);
@@ -57,6 +63,7 @@ public sealed class UIButtonColorTintExtension : Component, IPointerDown, IPoint
     {
         if (mIsChangeColor) return;
         mIsChangeColor = true;
+        Collect();
         ChangeColors(own => own * color);
     }
 
