@@ -31,7 +31,7 @@ readonly record struct DrawItem(Renderer Renderer, Mesh Mesh, int Part, Material
 sealed class DrawList
 {
     const ulong SeeThrough = 1ul << 63;
-    const float SmallRadius = 0.1f; // of half the picture's height: below this the coarse mesh does
+    const float SmallRadius = 0.125f; // of half the picture's height: below this the coarse mesh does
 
     ulong[] keys = new ulong[256];
     DrawItem[] items = new DrawItem[256];
