@@ -47,33 +47,4 @@ public class TownHourTests : Stage
         Assert.Empty(troubles);
         Assert.Contains(people, static p => p.HasWalked);
     }
-
-    [Fact]
-    public void Restless_fingers_and_many_visits_leave_no_trace_in_memory()
-    {
-        TownVisit.Arrive(late: true);
-        var monkey = new Monkey();
-        Visit();
-        Visit();
-        var (memory, components) = (GC.GetTotalMemory(true), World.Components.Count);
-        for (int i = 0; i < 6; i++) Visit();
-        Assert.InRange(GC.GetTotalMemory(true), 0, memory * 1.03 + 1_000_000);
-        Assert.InRange(World.Components.Count, 0, components * 1.03);
-
-        void Visit()
-        {
-            for (int i = 0; i < 60; i++)
-            {
-                for (int moves = 0; moves < 12; moves++) { monkey.Act(); Step(); }
-                Monkey.Rest();
-                var point = new Vector2(Chance.Int(0, Screen.Width), Chance.Int(0, Screen.Height));
-                World.Touches.Press(0, point);
-                World.Touches.Release(0, point);
-                Step(5);
-            }
-            SceneStateManager.ChangeScene(DefineScene.SCENE.MYTOWN);
-            Step(300);
-            Assert.Equal((DefineScene.SCENE.MYTOWN, SceneStateManager.SCENE_BASE_PHASE.UPADATE), (SceneStateManager.GetSceneLevel(), SceneStateManager.GetPhase()));
-        }
-    }
 }

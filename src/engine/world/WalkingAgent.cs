@@ -69,6 +69,8 @@ public sealed class WalkingAgent : Component
     internal Vector2 Goal { get; private set; }
     internal Vector2 Velocity { get; private set; }
     internal bool WantsPath { get; private set; }
+    /// <summary>Elbows give way a little: it takes a gap as narrow as that, and so it must get through.</summary>
+    float Width => Radius * 0.9f;
     internal bool IsWalking => path.Count > 0 && !IsStopped;
 
     void GoTo(Vector3 destination)
@@ -140,10 +142,9 @@ public sealed class WalkingAgent : Component
     /// <summary>Straight to the next turn of the way, slower just before the end.</summary>
     Vector2 Wish(NavigationArea ground, Vector2 place, float time)
     {
-        float width = Radius * 0.9f;
-        while (path.Count > 1 && (ground.Grid.Sees(place, path[1], width) || Vector2.Distance(place, path[0]) < Touching)) path.RemoveAt(0);
+        while (path.Count > 1 && (ground.Grid.Sees(place, path[1], Width) || Vector2.Distance(place, path[0]) < Touching)) path.RemoveAt(0);
         sinceAsked += time;
-        if (sinceAsked > 1 && !WantsPath && !ground.Grid.Sees(place, path[0], width)) Ask(ground); // pushed off the way
+        if (sinceAsked > 1 && !WantsPath && !ground.Grid.Sees(place, path[0], Width)) Ask(ground); // pushed off the way
 
         var way = path[0] - place;
         float left = way.Length();
@@ -179,7 +180,7 @@ public sealed class WalkingAgent : Component
         float pace = Math.Clamp(1.4f - MathF.Abs(left - turn) / 70, 0, 1);
         var next = place + Velocity * (pace * time);
         float room = ground.Grid.Free(next);
-        if (room < Radius && room < ground.Grid.Free(place)) next += ground.Grid.Inwards(next) * MathF.Min(Radius - room, Speed * time);
+        if (room < Width && room < ground.Grid.Free(place)) next += ground.Grid.Inwards(next) * MathF.Min(Width - room, Speed * time);
         if (ground.Grid.Free(next) <= 0 && ground.Grid.Free(place) > 0) return;
         Transform.Position = ground.ToWorld(next, height);
     }
