@@ -57,6 +57,18 @@ public class TownLifeTests : Stage
     }
 
     [Fact]
+    public void Every_building_answers_the_finger()
+    {
+        var silent = from site in CTownBuildingAnchorData.mTownBuildingAnchorDataStructDic!
+                     let node = TownVisit.Ground.Find($"BuildingAnchor{site.Key:000}")
+                     where node?.Children.Count > 0
+                     let above = node.Transform.Position + new Vector3(0, 30, -0.25f)
+                     where !Rays.Cast(new(above, -Vector3.UnitY), out var hit) || hit.Object!.Tag != "MyTownObject" || hit.Object.Get<TownObjectData>()?.mBuildingAnchorId != site.Key
+                     select site.Key;
+        Assert.Empty(silent);
+    }
+
+    [Fact]
     public void The_camera_stays_where_it_is_put()
     {
         foreach (var stop in TownVisit.Ground.Find("Cameras")!.Children)
