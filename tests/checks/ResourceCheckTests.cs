@@ -51,9 +51,12 @@ public class ResourceCheckTests : Stage
               CharacterAnchors008
                 000 pos=3,0,3
                 002 pos=0.1,0,3{groups}
-            """));
+              CharacterAnchors009
+                000 pos=20,0,3
+            """), ("Prefabs/MyTown/pre_construction.template", "pre_construction\n  effect"));
 
         Assert.Equal([
+            "pre_construction 1: The site has no obj_mytown_000036_005.",
             "TownResourceData 7: The town's ground has no Nowhere.",
             "TownBuildingAnchorResourceData 2: The town's ground has no Sign.",
             "CharacterLocate 2: The town's ground has no CharacterAnchors020.",
@@ -63,6 +66,7 @@ public class ResourceCheckTests : Stage
             "Ground 1: Between HOME, HOUSE_C and PARK the camera would turn all the way round.",
             "Ground 1: CharacterAnchors008 needs three places: the last is never walked to.",
             "Ground 1: The town's ground has no CharacterAnchors008/001.",
+            "Ground 1: Nobody can walk to CharacterAnchors009/000.",
         ], Checking.Mistakes<GroundCheck>(
             ("Town/TownResourceData", """
                 mTOWN_RESOURCE_ID | mCameraAnchorName

@@ -10,13 +10,24 @@ public sealed class GroundCheck : Check
 {
     static readonly string[] always = [TownGenerate.LeftLane, TownGenerate.RightLane, TownGenerate.SymbolAnchor, TownGenerate.FarmSign, TownGenerate.MineSign];
 
+    /// <summary>What shows and hides by its name while the carpenter's people are at work.</summary>
+    static readonly (string Site, string[] Parts)[] works =
+        [("pre_construction", ["effect", "obj_mytown_000036_005"]), ("pre_construction_home", ["effect", "obj_mytown_000036_007", "obj_mytown_000036_106"])];
+
     public override IEnumerable<TextMistake> Find(Tables tables)
     {
         World.Begin();
         if (Resources.Load<Template>(TownGenerate.Ground) is not { } template) return [];
         var ground = template.Instantiate();
-        return [.. Named(tables, ground), .. from mistake in always.Where(node => ground.Find(node) is null).Select(Missing).Concat(CameraWay(tables, ground)).Concat(Places(ground)) select new TextMistake(mistake, TownGenerate.Ground + ".template", 1)];
+        return [.. Works(), .. Named(tables, ground), .. from mistake in always.Where(node => ground.Find(node) is null).Select(Missing).Concat(CameraWay(tables, ground)).Concat(Places(ground)) select new TextMistake(mistake, TownGenerate.Ground + ".template", 1)];
     }
+
+    static IEnumerable<TextMistake> Works() =>
+        from work in works
+        let path = DefineResource.PATH_PREFAB_MYTOWN + work.Site
+        let site = Resources.Load<Template>(path)?.Instantiate()
+        where site is not null
+        from part in work.Parts where site.Find(part) is null select new TextMistake($"The site has no {part}.", path + ".template", 1);
 
     static string Missing(string node) => $"The town's ground has no {node}.";
 
