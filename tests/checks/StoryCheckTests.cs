@@ -84,13 +84,15 @@ public class StoryCheckTests
             "TutorialData 4: Somebody must say it.",
             "TutorialData 5: The page needs a picture.",
             "TutorialData 6: Somebody is talking already: it needs a dialog.",
+            "TutorialData 7: A page of text has no picture.",
         ], Checking.Mistakes<TutorialCheck>(("Tutorial/TutorialData", """
-            mTUTORIAL_TYPE               | mNum | mTutorialPageType    | mTutorialPageTitle | mTutorialPageText | mTutorialPageCharacter
-            TUTORIAL_WORLD_01            | 0    | TUTO_PAGE_TXT_A      | 1                  | 1                 |
-            TUTORIAL_WORLD_01            | 2    | TUTO_PAGE_TXT_A      |                    | 1                 |
-            TUTORIAL_ITEM_MENU_01        | 0    | TUTO_PAGE_MES_WINDOW |                    | 1                 |
-            TUTORIAL_STAGE_02            | 0    | TUTO_PAGE_IMG_A      | 1                  | 1                 |
-            TUTORIAL_VILLAGER_PRESENT_01 | 0    | TUTO_PAGE_MES_WINDOW |                    | 1                 | 1
+            mTUTORIAL_TYPE               | mNum | mTutorialPageType    | mTutorialPageTitle | mTutorialPageText | mTutorialPageCharacter | mImagePath
+            TUTORIAL_WORLD_01            | 0    | TUTO_PAGE_TXT_A      | 1                  | 1                 |                        |
+            TUTORIAL_WORLD_01            | 2    | TUTO_PAGE_TXT_A      |                    | 1                 |                        |
+            TUTORIAL_ITEM_MENU_01        | 0    | TUTO_PAGE_MES_WINDOW |                    | 1                 |                        |
+            TUTORIAL_STAGE_02            | 0    | TUTO_PAGE_IMG_A      | 1                  | 1                 |                        |
+            TUTORIAL_VILLAGER_PRESENT_01 | 0    | TUTO_PAGE_MES_WINDOW |                    | 1                 | 1                      |
+            TUTORIAL_STAGE_01            | 0    | TUTO_PAGE_TXT_A      | 1                  | 1                 |                        | Apple
             """)));
 
     [Fact]

@@ -1,3 +1,6 @@
+using Mossbell.Game;
+using Mossbell.Tests;
+
 namespace Mossbell.Pictures;
 
 public class PhotoPictures
@@ -21,4 +24,16 @@ public class PhotoPictures
         frame.Rect.LocalEulerAngles = new(0, 0, 4);
         frame.Add<RawImage>().Texture = photo;
     }, 2);
+
+    /// <summary>The frame with its name and date, and nothing else of the screen.</summary>
+    [Fact]
+    public void What_the_player_keeps_is_the_framed_photo() => PictureStage.Play(static () =>
+    {
+        FilledScreens.Begin();
+        UIManager.GetStatusBar().SetActive(true);
+        new PlayerPhotoWindowManager().Open(true, false);
+        for (int i = 0; i < 30; i++) World.Current.Step();
+        World.Find("UI_Photo")!.Find("Controller/Button/Button_Save")!.Get<UIButtonController>()!.ButtonFunc();
+        File.Move(Directory.GetFiles(Device.Current.PictureFolder, "MIVANE_*.png").Single(), Path.Combine(Repository.Root, "artifacts/pictures/photo framed.png"), true);
+    });
 }

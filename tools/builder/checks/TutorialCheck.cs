@@ -24,6 +24,7 @@ public sealed class TutorialCheck : Check
             if (page is { mTutorialPageType: TUTO_PAGE_MES_WINDOW, mTutorialPageCharacter: < 0 }) yield return pages[i].Mistake("Somebody must say it.");
             if (page is { mTutorialPageType: TUTO_PAGE_IMG_A or TUTO_PAGE_TXT_A, mTutorialPageTitle: < 0 }) yield return pages[i].Mistake("The page needs a title.");
             if (page is { mTutorialPageType: TUTO_PAGE_IMG_A } and ({ mImagePath: null } or { mImagePathEn: null })) yield return pages[i].Mistake("The page needs a picture.");
+            if (page is { mTutorialPageType: TUTO_PAGE_TXT_A } and not { mImagePath: null, mImagePathEn: null }) yield return pages[i].Mistake("A page of text has no picture.");
             if (page.mTutorialPageType == TUTO_PAGE_MES_WINDOW && duringTalks.Contains(page.mTUTORIAL_TYPE)) yield return pages[i].Mistake("Somebody is talking already: it needs a dialog.");
         }
     }

@@ -1,4 +1,5 @@
 using Mossbell.Engine;
+using static Mossbell.Game.CTutorialEnum.TUTORIAL_PAGE_TYPE;
 
 namespace Mossbell.Game;
 
@@ -88,7 +89,9 @@ public sealed class UITutorialPopupContentController : UIPart
 
     public void SetPage(CTutorialData.STutorialData page)
     {
-        bool hasImage = page.mTutorialPageType == CTutorialEnum.TUTORIAL_PAGE_TYPE.TUTO_PAGE_IMG_A;
+        bool hasImage = page.mTutorialPageType == TUTO_PAGE_IMG_A;
+        if (!hasImage && page.mTutorialPageType != TUTO_PAGE_TXT_A) SystemLog.OutputLogError("チュートリアルのページタイプの指定が不正です.");
+        else if (!hasImage && !string.IsNullOrEmpty(page.Image)) SystemLog.OutputLogError("画像付きでないチュートリアルに, 画像を設定しようとしました.");
         mImageRootObject.Object.SetActive(hasImage);
         mTextRootObject.Object.SetActive(!hasImage);
         mImageRootObject.NormalizedPosition = mTextRootObject.NormalizedPosition = new(0, 1);
