@@ -8,7 +8,7 @@ public class GuidedTapTests : ScreenStage
 {
     public GuidedTapTests()
     {
-        ResourceLoader.Load("Prefabs/UI/Common/UI_Window_Menu_03", DefineResource.RESOURCE_CATEGORY.UI);
+        foreach (var panel in (string[])["Window_Menu_03", "Button_World"]) ResourceLoader.Load("Prefabs/UI/Common/UI_" + panel, DefineResource.RESOURCE_CATEGORY.UI);
         StepUntil(ResourceLoader.IsEndAll);
     }
 
@@ -18,6 +18,7 @@ public class GuidedTapTests : ScreenStage
         { "plant", 260, -110, 190, 75 },
         { "first thing", -375, 68, 163, 163 },
         { "spirits", 62, -203, 105, 105 },
+        { "world", 420, 165, 100, 90 },
     };
 
     static void Show(string control, Action pressed)
@@ -41,6 +42,11 @@ public class GuidedTapTests : ScreenStage
                 list.mUITableViewMultiController.Setup(static (_, cell) => cell.Add<UIItemListCommonContentController>().Initialize(),
                     (index, cell) => cell.Get<UIItemListCommonContentController>()!.SetButtonEventListener(() => { if (index == 0) pressed(); }));
                 list.mUITableViewMultiController.SetData(100, 0);
+                break;
+            case "world":
+                var world = UIManager.GetButtonWorld().Find("Controller/Button")!.GetOrAdd<UIButtonController>();
+                world.Initialize();
+                world.SetListenerOnClick(pressed);
                 break;
             default:
                 var bar = UIMenuBarController.Create();
