@@ -6,9 +6,9 @@ namespace Mossbell.Tests;
 /// <summary>The real game, played into its town: on the first day, or after the whole story with a house on every lot.</summary>
 static class TownVisit
 {
-    static PlayerDataManager Player => PlayerManager.GetPlayerDataManager()!;
-
-    public static SceneObject Ground => World.FindComponent<MyTownManager>()!.Object.Find("Ground")!;
+    public static PlayerDataManager Player => PlayerManager.GetPlayerDataManager()!;
+    public static MyTownManager Town => World.FindComponent<MyTownManager>()!;
+    public static SceneObject Ground => Town.Object.Find("Ground")!;
 
     /// <summary>A day that goes on with the game's steps.</summary>
     sealed class DayFrom(int hour) : TimeProvider
@@ -17,7 +17,8 @@ static class TownVisit
         public override TimeZoneInfo LocalTimeZone => TimeZoneInfo.Utc;
     }
 
-    public static void Arrive(bool late, int hour = 11)
+    /// <param name="prepare">What else has happened to the player.</param>
+    public static void Arrive(bool late, int hour = 11, Action? prepare = null)
     {
         TimeManager.Source = new DayFrom(hour);
         GameStart.Begin();
@@ -25,9 +26,17 @@ static class TownVisit
         Player.CreatePlayerData(); // whatever was saved before
         foreach (var tutorial in Enum.GetValues<CTutorialData.TUTORIAL_TYPE>()) Player.SetTutorialCompleteFlag(tutorial, true);
         if (late) LiveOn();
+        prepare?.Invoke();
         TownCharacterManager.mIsChangeVillager = true;
         TownCharacterManager.ClearHomeInfoRecheck();
+        Enter();
+    }
+
+    /// <summary>From wherever the player was.</summary>
+    public static void Enter()
+    {
         SceneStateManager.ChangeScene(DefineScene.SCENE.MYTOWN);
+        World.Current.Step();
         StepUntil(static () => SceneStateManager.GetSceneLevel() == DefineScene.SCENE.MYTOWN && SceneStateManager.GetPhase() == SceneStateManager.SCENE_BASE_PHASE.UPADATE);
     }
 
@@ -58,7 +67,7 @@ static class TownVisit
         foreach (int quest in CQuestData.mQuestDataStructDic!.Keys) Player.SetQuestStatusById(quest, CQuestEnum.QUEST_STATUS.QUEST_COMPLETE);
     }
 
-    static void StepUntil(Func<bool> isReached)
+    public static void StepUntil(Func<bool> isReached)
     {
         for (int steps = 0; !isReached(); steps++)
         {

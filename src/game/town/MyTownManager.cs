@@ -69,7 +69,7 @@ public sealed partial class MyTownManager : Component
     public void Initialize()
     {
         InitializeStates();
-        long now = DateTime.UtcNow.Ticks;
+        long now = TimeManager.Source.GetUtcNow().Ticks;
         mTownData = CTownData.GetData(mPlayerDataManager.GetDestTownId());
         mPlayerDataManager.SetDestTownId((int)CTownData.TOWN_AREA.HOME);
 

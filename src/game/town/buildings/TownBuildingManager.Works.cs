@@ -12,7 +12,7 @@ public sealed partial class TownBuildingManager
     double mTimeCurrent, mTimePrev;
 
     // In universal time, so that neither summer nor a journey moves the works.
-    double ReadClock() => mTimeInitServer + (DateTime.UtcNow.Ticks - mTimeInitLocal) / TimeSpan.TicksPerSecond;
+    double ReadClock() => mTimeInitServer + (TimeManager.Source.GetUtcNow().Ticks - mTimeInitLocal) / TimeSpan.TicksPerSecond;
 
     void ProcessNormal() { }
 
