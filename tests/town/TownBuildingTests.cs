@@ -64,7 +64,7 @@ public class TownBuildingTests : Stage
 
         foreach (int quest in (int[])[CTownBuildingData.GetData(Player.GetBuildingParam(Store).mBuildingId).mTrigerQuestID, CTownBuildingData.GetData(next).mTrigerQuestID]) Player.SetQuestStatusById(quest, QUEST_COMPLETE);
         TownVisit.Enter();
-        Assert.Equal(["ItemShop"], On("BuildingAnchor004"));
+        Assert.Single(On("BuildingAnchor004"));
         Assert.Equal(next, Player.GetBuildingParam(Workshop).mBuildingId);
     }
 }

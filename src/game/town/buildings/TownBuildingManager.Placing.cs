@@ -12,7 +12,7 @@ public sealed partial class TownBuildingManager
     const string ShrineLight = "obj_mytown_000001_005";
 
     /// <param name="IsWhole">The building's own object is touched, not each of its meshes.</param>
-    /// <param name="NeedsCollider">Otherwise the template says what of it can be touched.</param>
+    /// <param name="NeedsCollider">The template brings none of its own.</param>
     readonly record struct Touching(OBJECT_SPECIES Species, bool IsWhole, bool NeedsCollider);
 
     static Touching TouchingOf(BUILDING_CATEGORY category) => category switch
@@ -97,8 +97,7 @@ public sealed partial class TownBuildingManager
 
     static void Put(SceneObject thing, int anchor_id, Touching touching)
     {
-        IEnumerable<Component> meant = touching.NeedsCollider ? thing.GetAllBelow<Renderer>(true) : thing.GetAllBelow<Collider>(true);
-        var touched = touching.IsWhole ? [thing] : meant.Select(static part => part.Object).ToArray();
+        IEnumerable<SceneObject> touched = touching.IsWhole ? [thing] : thing.GetAllBelow<Renderer>(true).Select(static renderer => renderer.Object);
         foreach (var part in touched)
         {
             TownObjectData.Put(part, touching.Species, anchor_id);
