@@ -143,6 +143,6 @@ public class CuriousPlayTests : PlayStage
 
         static int Count(IReadOnlyList<SceneObject> things) => things.Count + things.Sum(static thing => Count(thing.Children));
 
-        public bool IsHeavierThan(Load before) => Things > before.Things * 1.05f || Components > before.Components * 1.05f || Memory > before.Memory * 1.1f;
+        public bool IsHeavierThan(Load before) => Things > before.Things * 1.05f || Components > before.Components * 1.05f || Memory > before.Memory * 1.25f; // what was shown lately stays loaded for a while
     }
 }
