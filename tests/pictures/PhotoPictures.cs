@@ -34,6 +34,6 @@ public class PhotoPictures
         new PlayerPhotoWindowManager().Open(true, false);
         for (int i = 0; i < 30; i++) World.Current.Step();
         World.Find("UI_Photo")!.Find("Controller/Button/Button_Save")!.Get<UIButtonController>()!.ButtonFunc();
-        File.Move(Directory.GetFiles(Device.Current.PictureFolder, "MIVANE_*.png").Single(), Path.Combine(Repository.Root, "artifacts/pictures/photo framed.png"), true);
+        File.Move(Directory.GetFiles(Device.Current.PictureFolder, "MIVANE_*.png").Single(), PictureStage.FileOf("photo framed"), true);
     });
 }

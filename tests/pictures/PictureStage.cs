@@ -33,8 +33,10 @@ public static class PictureStage
     public static void Save(string name)
     {
         World.Current.Step(Picture.Draw);
-        Picture.Save(Path.Combine(Repository.Root, "artifacts/pictures", name + ".png"));
+        Picture.Save(FileOf(name));
     }
+
+    public static string FileOf(string name) => Path.Combine(Directory.CreateDirectory(Path.Combine(Repository.Root, "artifacts/pictures")).FullName, name + ".png");
 
     /// <summary>For several pictures of one play. An error in the log fails the test.</summary>
     public static void Play(Action play, int width = 1440, int height = 810, string language = "en") => Run(() =>

@@ -26,16 +26,4 @@ public class ScreenPictures
             panel.Destroy();
         }
     }, language: language);
-
-    /// <summary>The file, as the player finds it in their folder.</summary>
-    [Fact]
-    public void A_photo_in_its_frame() => PictureStage.Play(static () =>
-    {
-        FilledScreens.Begin();
-        new PlayerPhotoWindowManager().Open(true, false);
-        for (int i = 0; i < 30; i++) World.Current.Step();
-        World.Find("UI_Photo")!.Find("Controller/Button/Button_Save")!.Get<UIButtonController>()!.ButtonFunc();
-        var file = Assert.Single(Directory.GetFiles(Device.Current.PictureFolder, "MIVANE_*.png"));
-        File.Move(file, Path.Combine(Repository.Root, "artifacts/pictures/photo in its frame.png"), true);
-    });
 }
