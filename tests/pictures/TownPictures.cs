@@ -6,7 +6,7 @@ namespace Mossbell.Pictures;
 /// <summary>The areas of the town, on the first day and after the whole story. It should make one want to stay.</summary>
 public class TownPictures
 {
-    const int MostTriangles = 200_000;
+    const int MostTriangles = 150_000;
 
     [Theory]
     [InlineData("first day", 11, "en", "Home", "Workshop", "FurnitureShop", "MiddleLane", "SunnyLane", "Green", "EastGarden")]

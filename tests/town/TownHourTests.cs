@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Numerics;
 using Mossbell.Game;
 
@@ -38,12 +39,14 @@ public class TownHourTests : Stage
         var ground = World.FindComponent<NavigationArea>()!;
         var people = Town.GetTownCharacterManager().GetDictionaryCharacterObject().Values.Select(p => new Watch(p.Get<TownCharacterController>()!, ground)).ToList();
         Clock.Scale = 3;
+        var watch = Stopwatch.StartNew();
         var troubles = new HashSet<string>();
         for (float time = 0; time < 3600; time += 1)
         {
             Step(10);
             foreach (var person in people) if (person.Look(1) is { } trouble) troubles.Add(trouble);
         }
+        Assert.InRange(watch.Elapsed.TotalMilliseconds / 36_000, 0, 4);
         Assert.Empty(troubles);
         Assert.Contains(people, static p => p.HasWalked);
     }

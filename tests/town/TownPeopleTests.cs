@@ -28,6 +28,27 @@ public class TownPeopleTests : Stage
     }
 
     [Fact]
+    public void Who_gets_no_further_chooses_another_way()
+    {
+        TownVisit.Arrive(late: true);
+        foreach (var person in People.Values) person.Get<TownCharacterController>()!.SetProbability(0, 0, 0); // nobody stops them for a chat
+        SceneObject? walker = null;
+        TownVisit.StepUntil(() => (walker = People.Values.FirstOrDefault(static person => IsWalking(person) && person.Get<WalkingAgent>()!.RemainingDistance > 6)) is not null);
+        var agent = walker!.Get<WalkingAgent>()!;
+        var (place, goal) = (walker!.Transform.Position, agent.Destination);
+        int steps = 0;
+        for (; IsWalking(walker) && agent.Destination == goal; steps++)
+        {
+            Assert.True(steps < 300, "They try for ever.");
+            Step();
+            walker.Transform.Position = place;
+        }
+        Assert.True(steps > 60, "They hardly tried.");
+
+        static bool IsWalking(SceneObject person) => person.Get<TownCharacterController>()!.GetActionState() == TownCharacterController.ACTION_STATE.WALK;
+    }
+
+    [Fact]
     public void One_balloon_at_a_time_says_what_matters_most()
     {
         TownVisit.Arrive(late: true);
@@ -50,5 +71,10 @@ public class TownPeopleTests : Stage
             person.SetResidentEmotion();
         }
         Assert.Equal(0, order.Sum(Balloons));
+
+        person.SetHeartEmotion();
+        person.SetLookEmotion();
+        person.SetExclamationEmotion();
+        Assert.Equal(["Exclamation_Emotion", "Heart_Emotion", "Look_Emotion"], person.Object.Find("Reference/Top_Fix")!.Children.Select(static effect => effect.Name).Order());
     }
 }

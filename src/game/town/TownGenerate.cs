@@ -126,14 +126,3 @@ public sealed class TownGenerate
         if (mSymbolAnchor is { Object.Children: [var symbol, ..] }) mLayoutObjectPlacement.ChangeSEVolume(symbol.Id, volume);
     }
 }
-
-/// <summary>This edition has no login bonus: the check says so at once.</summary>
-public sealed class TownLoginBonusManager
-{
-    Action? mFuncNoLoginBonus, mFuncClose;
-
-    public void Initialize() { }
-    public void SetFuncNoLoginBonus(Action callback) => mFuncNoLoginBonus = callback;
-    public void SetFuncClose(Action callback) => mFuncClose = callback;
-    public void CheckLoginBonus() => mFuncNoLoginBonus?.Invoke();
-}
