@@ -1,5 +1,4 @@
 using Mossbell.Engine;
-using static Mossbell.Game.DefineResource;
 using static Mossbell.Game.DefineUI;
 
 namespace Mossbell.Game;
@@ -56,14 +55,6 @@ public sealed class MyTownSceneManager : SceneBase
     public override void Exit()
     {
         foreach (var atlas in Atlases) UIManager.AtlasManager.Release(atlas);
-        ResourceLoader.CheckOldTempResource();
-        ResourceLoader.ReleaseByCategory(RESOURCE_CATEGORY.TEMP_RELEASE);
-        EffectResourceManager.ReleaseByCategory(RESOURCE_CATEGORY.EFFECT);
-        EffectManager.ReleaseAll();
-        UIManager.CleanUpManager();
-        SoundManager.StopBGM(0);
-        SoundManager.ReleaseAllBGM();
-        SoundManager.ChangeBGMVolume(1, 0);
-        SoundManager.StopAllSE();
+        CleanUp();
     }
 }
