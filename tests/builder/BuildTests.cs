@@ -41,6 +41,14 @@ public class BuildTests : Stage
     }
 
     [Fact]
+    public void Templates_prove_themselves_side_by_side()
+    {
+        for (int i = 0; i < 300; i++)
+            Write($"Screens/Pond{i}.template", $"Pond{i}\n" + string.Concat(Enumerable.Range(0, 30).Select(n => $"  Water{n} | meshRenderer material=Water/Pond{i}x{n}\n")));
+        Assert.Equal((300, 0), Run() is var (made, mistakes) ? (made.Length, mistakes.Length) : default);
+    }
+
+    [Fact]
     public void Only_what_would_come_out_differently_is_made_again()
     {
         WriteAll();

@@ -13,7 +13,8 @@ public sealed class LetterMaker : Maker
     {
         if (source.Text.Split(' ') is not [var font, var size]) throw new TextMistake("A typeface and a size are needed.", source.Path, 1);
         products.ReadContent(font + ".font");
-        var face = Resources.Load<Typeface>(font) ?? throw new TextMistake($"There is no typeface {font}.", source.Path, 1);
+        Typeface face;
+        lock (EngineTurn) face = Resources.Load<Typeface>(font) ?? throw new TextMistake($"There is no typeface {font}.", source.Path, 1);
 
         var bytes = new MemoryStream();
         using var writer = new BinaryWriter(bytes);

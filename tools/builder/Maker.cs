@@ -18,6 +18,9 @@ public abstract class Maker
     /// <summary>Later stages see what earlier ones made.</summary>
     public virtual int Stage => 0;
 
+    /// <summary>For makers that ask the engine for resources: it belongs to one thread at a time, and makers run side by side.</summary>
+    protected static Lock EngineTurn { get; } = new();
+
     /// <summary>Changes when the maker would make something else of the same source; then all its sources are made anew.</summary>
     public virtual string Version => GetType().Assembly.ManifestModule.ModuleVersionId.ToString();
 

@@ -13,7 +13,7 @@ public sealed class TemplateMaker : Maker
     {
         var whole = products.Assemble(source);
         NoteResources(whole, products);
-        _ = new Template(source.Name, whole);
+        lock (EngineTurn) _ = new Template(source.Name, whole);
         products.Write(source.Path, source.Text);
     }
 
